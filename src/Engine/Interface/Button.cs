@@ -1,0 +1,33 @@
+namespace Engine;
+
+/// <summary>
+/// Calls its handlers on a click, in the order added. Either flag off, <see cref="Component.Enabled"/> or
+/// <see cref="Interactable"/>, blocks the click, and the button still covers what lies behind.
+/// </summary>
+public sealed class Button : Component, IPointerClick
+{
+    private readonly List<Action> handlers = [];
+
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>Adds a handler; in a template <c>new Button { Click = view.Close }</c>.</summary>
+    public Action Click
+    {
+        init => handlers.Add(value);
+    }
+
+    public void AddClick(Action handler) => handlers.Add(handler);
+    public void RemoveClick(Action handler) => handlers.Remove(handler);
+    public void RemoveAllClicks() => handlers.Clear();
+
+    /// <summary>A click made from code.</summary>
+    public void Press()
+    {
+        if (!IsActiveAndEnabled || !Interactable)
+            return;
+        foreach (var handler in handlers.ToArray())
+            Host.Current.Guard(handler, static h => h());
+    }
+
+    void IPointerClick.HandlePointerClick(PointerEvent e) => Press();
+}

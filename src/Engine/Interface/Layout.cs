@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>The layout step of the frame.</summary>
+internal static class Layout
+{
+    public static void Step(Scenes scenes) { }
+}

@@ -1,0 +1,19 @@
+namespace Engine;
+
+/// <summary>
+/// What the content build has packed: sprites, fonts, sounds, texts and data, by name in any letter case. An unknown
+/// name gives none. This one is empty.
+/// </summary>
+public class AssetSource
+{
+    public virtual Sprite? Sprite(string name) => null;
+
+    /// <summary>All sprites of an authored folder or atlas.</summary>
+    public virtual IReadOnlyList<Sprite> Sprites(string atlas) => [];
+
+    public virtual AudioClip? Clip(string name) => null;
+
+    public virtual byte[]? Bytes(string path) => null;
+
+    public string? Text(string path) => Bytes(path) is { } bytes ? System.Text.Encoding.UTF8.GetString(bytes) : null;
+}

@@ -1,0 +1,56 @@
+namespace Engine;
+
+/// <summary>
+/// The one folder that the game writes to. A file is replaced by writing a new one beside it and renaming, so a
+/// process that ends half-way leaves the old one whole. A second process is refused the same folder.
+/// </summary>
+public sealed class Storage : IDisposable
+{
+    private readonly string folder;
+    private readonly FileStream? held;
+
+    public Storage(string folder)
+    {
+        this.folder = Path.GetFullPath(folder);
+        Directory.CreateDirectory(this.folder);
+        try
+        {
+            held = new FileStream(Path.Combine(this.folder, ".lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
+        }
+        catch (IOException exception)
+        {
+            throw new InvalidOperationException($"The game already runs with the folder {this.folder}.", exception);
+        }
+    }
+
+    /// <summary>The full path of a file inside the folder; names that lead out of it are refused.</summary>
+    public string PathOf(string name)
+    {
+        if (Path.IsPathRooted(name) || name.Split('/', '\\').Contains(".."))
+            throw new ArgumentException($"The name {name} leads out of the game's folder.");
+        return Path.Combine(folder, name);
+    }
+
+    public bool Has(string name) => File.Exists(PathOf(name));
+
+    public byte[]? Read(string name) => Has(name) ? File.ReadAllBytes(PathOf(name)) : null;
+
+    public void Write(string name, ReadOnlySpan<byte> bytes)
+    {
+        var path = PathOf(name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path + ".new", bytes);
+        File.Move(path + ".new", path, overwrite: true);
+    }
+
+    public void Delete(string name) => File.Delete(PathOf(name));
+
+    /// <summary>Names of all files whose path begins with <paramref name="prefix"/>.</summary>
+    public IEnumerable<string> List(string prefix = "") =>
+        Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
+            .Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
+            .Where(name => name.StartsWith(prefix, StringComparison.Ordinal) && name != ".lock")
+            .Order(StringComparer.Ordinal);
+
+    public void Dispose() => held?.Dispose();
+}
