@@ -1,0 +1,13 @@
+namespace Content;
+
+/// <summary>Broken rules of the authored content, each with the place where a person mends it.</summary>
+public sealed class Problems
+{
+    private readonly List<string> _lines = [];
+
+    public IReadOnlyList<string> Lines => _lines;
+
+    /// <param name="line">Counted from 1; 0 when the whole file is meant.</param>
+    public void Add(string file, int line, string rule) =>
+        _lines.Add(line > 0 ? $"{file}:{line}: {rule}" : $"{file}: {rule}");
+}
