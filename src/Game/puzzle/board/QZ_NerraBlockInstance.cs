@@ -1,0 +1,2 @@
+/// <summary>One cell of a board.</summary>
+public class QZ_NerraBlockInstance;

@@ -1,0 +1,3 @@
+namespace Quarvel.LevelData;
+
+public enum TeleportType { In = 0, Out = 1, None = 2 }
