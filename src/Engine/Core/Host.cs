@@ -45,6 +45,7 @@ public sealed class Host : IDisposable
         Scenes = new Scenes(this);
         Routines = new Routines(this);
         Tweens = new Tweens(this);
+        DrawOrder = new DrawOrder(this);
         Input = new Input(this);
     }
 
@@ -69,6 +70,7 @@ public sealed class Host : IDisposable
     public Scenes Scenes { get; }
     public Routines Routines { get; }
     public Tweens Tweens { get; }
+    public DrawOrder DrawOrder { get; }
     public Input Input { get; }
 
     /// <summary>Set by <see cref="Quit"/>; whoever drives the host stops then.</summary>

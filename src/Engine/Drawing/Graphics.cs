@@ -6,6 +6,15 @@ internal static class Drawing
     public static int Version { get; private set; }
 
     public static void TreeChanged() => Version++;
+
+    /// <summary>Sets a value that the order hangs on.</summary>
+    public static void Reorder<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        TreeChanged();
+    }
 }
 
 /// <summary>
@@ -30,6 +39,13 @@ public abstract class Graphic : Component, IColored
 
     /// <summary>Takes pointer events, also when fully transparent.</summary>
     public bool TakesPointer { get; set; } = true;
+
+    /// <summary>Stands in the playing field: its depth counts, and canvas groups do not fade it.</summary>
+    protected internal virtual bool InField => false;
+
+    /// <summary>A layer and order of its own; without them those of the canvas around hold.</summary>
+    protected internal virtual SortingLayer? OwnLayer => null;
+    protected internal virtual int? OwnOrder => null;
 }
 
 public enum ImageKind { Plain, Sliced, Tiled, Filled }
@@ -54,9 +70,26 @@ public class Image : Graphic
 /// <summary>A picture of the playing field: its own layer, order and depth; canvas groups leave it alone.</summary>
 public class SpriteRenderer : Graphic
 {
+    private SortingLayer? layer;
+    private int? order;
+
     public Sprite? Sprite { get; set; }
-    public SortingLayer? Layer { get; set; }
-    public int? Order { get; set; }
+
+    public SortingLayer? Layer
+    {
+        get => layer;
+        set => Drawing.Reorder(ref layer, value);
+    }
+
+    public int? Order
+    {
+        get => order;
+        set => Drawing.Reorder(ref order, value);
+    }
+
+    protected internal override bool InField => true;
+    protected internal override SortingLayer? OwnLayer => layer;
+    protected internal override int? OwnOrder => order;
 }
 
 /// <summary>From back to front.</summary>
@@ -68,8 +101,26 @@ public enum SortingLayer { Default, Top, PopUpMenu, Curtain, Overlay }
 /// </summary>
 public sealed class Canvas : Component
 {
-    public SortingLayer? Layer { get; set; }
-    public int? Order { get; set; }
+    private SortingLayer? layer;
+    private int? order;
+
+    public SortingLayer? Layer
+    {
+        get => layer;
+        set => Drawing.Reorder(ref layer, value);
+    }
+
+    public int? Order
+    {
+        get => order;
+        set => Drawing.Reorder(ref order, value);
+    }
+
+    /// <summary>Without one it always shows.</summary>
+    public Camera? Camera { get; init; }
+
+    /// <summary>Off, or with its camera off, nothing below it draws or takes the pointer.</summary>
+    public bool IsShown => Enabled && Camera is null or { IsActiveAndEnabled: true };
 }
 
 /// <summary>Fades images and texts below it, and can take the pointer from them.</summary>
@@ -78,4 +129,9 @@ public sealed class CanvasGroup : Component, IFading
     public float Alpha { get; set; } = 1;
     public bool TakesPointer { get; set; } = true;
     public bool Interactable { get; set; } = true;
+
+    internal CanvasGroup? Outer;
+
+    /// <summary>Its alpha times that of all groups around it. Known once it has been sorted for drawing.</summary>
+    public float FullAlpha => Outer == null ? Alpha : Alpha * Outer.FullAlpha;
 }
