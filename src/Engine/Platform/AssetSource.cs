@@ -11,6 +11,13 @@ public class AssetSource
     /// <summary>All sprites of an authored folder or atlas.</summary>
     public virtual IReadOnlyList<Sprite> Sprites(string atlas) => [];
 
+    public virtual Font? Font(string name) => null;
+
+    public virtual int PageCount => 0;
+
+    /// <summary>Reads the pixels of one page from disk, each time anew: the window asks once, when it first draws from it.</summary>
+    public virtual AtlasPage Page(int index) => throw new ArgumentOutOfRangeException(nameof(index));
+
     public virtual AudioClip? Clip(string name) => null;
 
     public virtual byte[]? Bytes(string path) => null;

@@ -1,7 +1,11 @@
 namespace Engine;
 
-/// <summary>A sound by name, with its length.</summary>
-public sealed record AudioClip(string Name, float Length);
+/// <summary>A sound by name, with its length in seconds.</summary>
+public sealed record AudioClip(string Name, float Length)
+{
+    /// <summary>Where <see cref="AssetSource.Bytes"/> finds the sound; the ending tells the format.</summary>
+    public string Path { get; init; } = "";
+}
 
 /// <summary>
 /// One source of sound. It keeps time by the frame, so it answers the same without a device. Its volume holds also
