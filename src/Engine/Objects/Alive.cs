@@ -11,5 +11,5 @@ public static class Alive
     public static bool IsAlive([NotNullWhen(true)] this SceneObject? obj) => obj is { Destroyed: false };
 
     public static bool IsAlive([NotNullWhen(true)] this Component? component) =>
-        component is { Destroyed: false, Object: { Destroyed: false } };
+        component is { Destroyed: false } && component.Object is not { Destroyed: true };
 }

@@ -399,7 +399,7 @@ public sealed partial class SceneObject : ITweenTarget
     }
 
     /// <summary>The children in order. A template adds them with a collection initialiser.</summary>
-    public readonly struct ChildList(SceneObject owner) : IEnumerable<SceneObject>
+    public sealed class ChildList(SceneObject owner) : IEnumerable<SceneObject>
     {
         public int Count => owner.children.Count;
         public SceneObject this[int index] => owner.children[index];
@@ -419,7 +419,7 @@ public sealed partial class SceneObject : ITweenTarget
     }
 
     /// <summary>The components in order. A template adds them with a collection initialiser.</summary>
-    public readonly struct ComponentList(SceneObject owner) : IEnumerable<Component>
+    public sealed class ComponentList(SceneObject owner) : IEnumerable<Component>
     {
         public int Count => owner.components.Count;
         public Component this[int index] => owner.components[index];
