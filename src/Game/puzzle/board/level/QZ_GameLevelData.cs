@@ -1,4 +1,3 @@
-using System.Numerics;
 using Quarvel.LevelData;
 
 /// <summary>One board of a level: its cells, colours, generators, limits and areas.</summary>

@@ -1,4 +1,3 @@
-using Engine;
 using Quarvel.LevelData;
 
 /// <summary>One area of a board: the rectangle that is played, in cells, and what it asks for.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace MarloFramework;
 
 /// <summary>The seeded generator of the puzzle. Only what must repeat for a seed may draw from it.</summary>

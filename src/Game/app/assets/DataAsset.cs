@@ -1,0 +1,38 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
+/// <summary>
+/// The stored form of plain data objects, such as levels and rule tables: JSON under the names of their fields, with
+/// enum values by name. Whatever equals the value of a fresh object is left out.
+/// </summary>
+public static class DataAsset
+{
+    private static readonly JsonSerializerOptions options = new()
+    {
+        IncludeFields = true,
+        IgnoreReadOnlyProperties = true,
+        Converters = { new JsonStringEnumConverter() },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutFreshValues } },
+    };
+
+    public static T Read<T>(string text) where T : class =>
+        JsonSerializer.Deserialize<T>(text, options) ?? throw new JsonException($"There is no {typeof(T).Name} in this text.");
+
+    public static string Write(object data) => JsonSerializer.Serialize(data, options);
+
+    private static void LeaveOutFreshValues(JsonTypeInfo type)
+    {
+        if (type.Kind != JsonTypeInfoKind.Object || type.CreateObject == null)
+            return;
+        foreach (var property in type.Properties)
+        {
+            if (property.Get == null)
+                continue;
+            var fresh = new Lazy<string>(() => Text(property.Get(type.CreateObject())));
+            property.ShouldSerialize = (_, value) => Text(value) != fresh.Value;
+
+            string Text(object? value) => JsonSerializer.Serialize(value, property.PropertyType, options);
+        }
+    }
+}
