@@ -1,0 +1,19 @@
+using TamselFramework;
+
+public sealed class VZ_GameStandardManager : SimpleSingleton<VZ_GameStandardManager>
+{
+    public const string SchemaItem = "Standard";
+
+    private const int CashItem = 6;
+
+    public Table<GDEStandardData, VZ_GameDataStandard> ItemDir { get; } = new(SchemaItem);
+
+    public int giftCount => ItemDir.Count;
+
+    public VZ_GameDataStandard? GetItemInfo(int i) => ItemDir.FindOrLog(i, "error Standard Sheet null , key = {0} ");
+
+    public int GetItemCount() => ItemDir.Count;
+
+    /// <summary>The multiplier for the cash that the player holds, or 0 when no range covers it.</summary>
+    public float GetStandardNumber() => throw new NotImplementedException();
+}

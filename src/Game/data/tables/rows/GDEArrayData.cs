@@ -1,0 +1,6 @@
+/// <summary>A row of the table "Array".</summary>
+public sealed class GDEArrayData
+{
+    public int id { get; init; }
+    public IReadOnlyList<int> value { get; init; } = [];
+}

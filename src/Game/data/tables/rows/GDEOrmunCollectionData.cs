@@ -1,0 +1,6 @@
+/// <summary>A row of the table "PuzzleCollection".</summary>
+public sealed class GDEOrmunCollectionData
+{
+    public int id { get; init; }
+    public string name { get; init; } = "";
+}
