@@ -17,6 +17,9 @@ public class Device
     public bool NetworkReachable { get; set; } = true;
     public bool FullScreen { get; set; }
 
+    /// <summary>Frames a second that the game asks for. A window may draw more; nothing depends on it.</summary>
+    public int TargetFrameRate { get; set; } = 30;
+
     /// <summary>What was last put on the clipboard.</summary>
     public virtual string Clipboard { get; set; } = "";
 
@@ -31,11 +34,12 @@ public class Device
             Host.Current.Log.Warning($"{address} is no web address.");
             return;
         }
-        Opened.Add(address);
         Show(uri);
-        Host.Current.Pause(true);
-        pauses++;
+        Leave(address);
     }
+
+    /// <summary>A desktop has no store page to show. The game still leaves and comes back, since its flow waits for that.</summary>
+    public void OpenStorePage(string address) => Leave(address);
 
     /// <summary>A random id, made once and kept with the preferences.</summary>
     public string Id
@@ -53,6 +57,13 @@ public class Device
     protected virtual bool HasFocus => true;
 
     protected virtual void Show(Uri address) { }
+
+    private void Leave(string address)
+    {
+        Opened.Add(address);
+        Host.Current.Pause(true);
+        pauses++;
+    }
 
     internal void Step(Host host)
     {

@@ -1,4 +1,3 @@
-using Engine;
 using TamselFramework;
 
 // Requests to open, close or play something on screen, and the news that a view has closed.

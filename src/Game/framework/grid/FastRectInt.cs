@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 /// <summary>An area of cells. The maxima lie outside it.</summary>
 public sealed class FastRectInt
 {

@@ -1,6 +1,3 @@
-using Engine;
-
-
 namespace MarloFramework;
 
 public static class EngineTimerExtensions

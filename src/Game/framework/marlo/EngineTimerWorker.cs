@@ -1,6 +1,3 @@
-using Engine;
-
-
 namespace MarloFramework;
 
 /// <summary>

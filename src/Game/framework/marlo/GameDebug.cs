@@ -1,5 +1,3 @@
-using Engine;
-
 namespace MarloFramework;
 
 /// <summary>The logger that carries the house format of log lines.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 /// <summary>Finds the pool of an object by its template name. Pools live as long as the game.</summary>
 public static class PoolManager
 {

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>One kind of object in a pool.</summary>
 /// <param name="name">By which it is spawned; without " (", at which the names of clones are cut.</param>
 /// <param name="instancesToPreload">Made up front; 0 leaves the kind out of the pool.</param>

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>A few objects that are lent and handed back by their <see cref="ISimplePoolItem.isUsed"/> flag.</summary>
 public sealed class QZ_SimplePool<T> where T : ISimplePoolItem, new()
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 /// <summary>
 /// Lends clones of its templates and takes them back. Free clones hang below the pool, switched off; a lent one stays
 /// there too until its user moves it. Nothing on a clone is reset: each view restores itself.

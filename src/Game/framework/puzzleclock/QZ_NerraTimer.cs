@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>The puzzle clock: seconds since the level began, running only while the level is stepped.</summary>
 public sealed class QZ_NerraTimer : SimpleSingleton<QZ_NerraTimer>
 {

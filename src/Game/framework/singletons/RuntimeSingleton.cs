@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>A component that its scene brings along. Of several, the first to be created is the instance.</summary>
 public abstract class RuntimeSingleton<T> : Component where T : RuntimeSingleton<T>
 {

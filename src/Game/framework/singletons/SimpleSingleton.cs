@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>A plain object that is made by the first access to <see cref="Instance"/> and lives until <see cref="Destroy"/>.</summary>
 public abstract class SimpleSingleton<T> where T : SimpleSingleton<T>, new()
 {

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace TamselFramework;
 
 /// <summary>A numbered child of <see cref="EngineTimer"/> that runs one delay at a time.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace TamselFramework;
 
 /// <summary>The logger of the older code. Only errors, failed assertions and conditional warnings reach the log.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace TamselFramework;
 
 /// <summary>The one object that carries all components made by <see cref="Singleton{T}.Instance"/>.</summary>

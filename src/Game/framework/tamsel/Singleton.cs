@@ -1,5 +1,3 @@
-using Engine;
-
 namespace TamselFramework;
 
 /// <summary>A component that survives scene changes. <see cref="Instance"/> makes it when there is none.</summary>

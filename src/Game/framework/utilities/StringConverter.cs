@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine;
 
 /// <summary>Turns the cells of tables into values. Text that is empty or can't be read gives the default, never an error.</summary>
 public abstract class StringConverter

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>
 /// Operations on lists. Walks by index read the count before every step, so what a handler appends is visited as well.
 /// </summary>

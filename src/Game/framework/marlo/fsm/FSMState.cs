@@ -1,5 +1,3 @@
-using Engine;
-
 namespace MarloFramework;
 
 /// <summary>A state with its own table of where each transition leads.</summary>
