@@ -1,0 +1,2 @@
+/// <summary>What a cash cap covers.</summary>
+public enum DollarLimit { SpinAndLevel, LevelPass, Total }

@@ -1,0 +1,2 @@
+/// <summary>How a spin of the turntable is paid.</summary>
+public enum SpinMode { Start, Normal, Ads, end }
