@@ -13,7 +13,7 @@ public struct Particle
 /// Small pictures that fly out and vanish. Sizes and speeds are in points; they start at once when the object is
 /// shown, unless <see cref="PlaysOnShow"/> is off.
 /// </summary>
-public sealed class Particles : Component, IAnimated
+public sealed class Particles : Renderer, IAnimated
 {
     private Particle[] live = [];
     private int count;
@@ -59,9 +59,6 @@ public sealed class Particles : Component, IAnimated
 
     /// <summary>What the start colour is multiplied with at the end of life.</summary>
     public Color EndColor { get; set; } = Color.White;
-
-    public SortingLayer? Layer { get; set; }
-    public int? Order { get; set; }
 
     public bool IsPlaying => emitting || count > 0;
 
@@ -109,6 +106,19 @@ public sealed class Particles : Component, IAnimated
         var part = particle.Age / particle.Life;
         var color = new Color(particle.Color.Vector * Vector4.Lerp(Vector4.One, EndColor.Vector, part));
         return (particle.Size * (SizeOverLife?.At(part) ?? 1), color.WithAlpha(color.A * (AlphaOverLife?.At(part) ?? 1)));
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            ref readonly var particle = ref live[i];
+            if (particle.Sprite == null)
+                continue;
+            var (size, color) = Look(particle);
+            var longSide = MathF.Max(particle.Sprite.Size.X, particle.Sprite.Size.Y);
+            painter.Picture(particle.Sprite, particle.Position, particle.Sprite.Size * (size / longSide), particle.Angle, color * Color);
+        }
     }
 
     protected internal override void HandleEnabled()

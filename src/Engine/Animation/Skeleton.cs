@@ -11,6 +11,8 @@ public sealed class Skeleton : Component, IAnimated, IColored
     private readonly List<Action> late = [];
     private Action? done;
     private (string Name, bool Loop)? last;
+    private SortingLayer? layer;
+    private int? order;
 
     public Skeleton() => stage = new ClipStage(this);
 
@@ -33,8 +35,17 @@ public sealed class Skeleton : Component, IAnimated, IColored
         set => Color = Color.WithAlpha(value);
     }
 
-    public SortingLayer? Layer { get; set; }
-    public int? Order { get; set; }
+    public SortingLayer? Layer
+    {
+        get => layer;
+        set => Drawing.Reorder(ref layer, value);
+    }
+
+    public int? Order
+    {
+        get => order;
+        set => Drawing.Reorder(ref order, value);
+    }
 
     /// <summary>In the interface it fades with its canvas group, like an image; on the board views copy the alpha by hand.</summary>
     public bool FadesWithGroup { get; set; }

@@ -28,13 +28,3 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public static implicit operator Color(string hex) => Hex(hex);
 }
-
-public interface IFading
-{
-    float Alpha { get; set; }
-}
-
-public interface IColored : IFading
-{
-    Color Color { get; set; }
-}

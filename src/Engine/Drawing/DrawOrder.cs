@@ -18,6 +18,13 @@ public struct DrawItem
 
     /// <summary>The nearest area that cuts it off.</summary>
     public ClipArea? Clip;
+
+    /// <summary>The figure that it is a part of, which gives all parts its colour and depth.</summary>
+    public Skeleton? Figure;
+
+    /// <summary>What its own colour is multiplied with.</summary>
+    public readonly Color Tint => (Figure?.Color ?? Color.White)
+        .WithAlpha((Figure?.Alpha ?? 1) * (Group == null || Graphic is Renderer || Figure is { FadesWithGroup: false } ? 1 : Group.FullAlpha));
 }
 
 /// <summary>
@@ -42,7 +49,9 @@ public sealed class DrawOrder
         var sorted = true;
         for (var i = 0; i < all.Length; i++)
         {
-            if (all[i].Graphic.InField)
+            if (all[i].Figure is { } figure)
+                all[i].Depth = figure.FadesWithGroup ? 0 : figure.Object.Matrix.Translation.Z;
+            else if (all[i].Graphic is Renderer)
                 all[i].Depth = all[i].Graphic.Object.Matrix.Translation.Z;
             sorted &= i == 0 || Compare(all[i - 1], all[i]) < 0;
         }
@@ -88,17 +97,22 @@ public sealed class DrawOrder
                     group.Outer = around.Group;
                     around.Group = group;
                     break;
+                case Skeleton figure:
+                    (around.Layer, around.Order) = (figure.Layer ?? around.Layer, figure.Order ?? around.Order);
+                    around.Figure = figure;
+                    break;
             }
         for (var i = 0; i < obj.components.Count; i++)
             if (obj.components[i] is Graphic { Enabled: true } graphic)
             {
                 if (count == items.Length)
                     Array.Resize(ref items, count * 2);
+                var own = graphic as Renderer;
                 items[count] = around with
                 {
                     Graphic = graphic,
-                    Layer = graphic.OwnLayer ?? around.Layer,
-                    Order = graphic.OwnOrder ?? around.Order,
+                    Layer = own?.Layer ?? around.Layer,
+                    Order = own?.Order ?? around.Order,
                     Place = count++,
                 };
             }

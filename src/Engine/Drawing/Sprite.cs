@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 public sealed class Sprite
 {
+    /// <summary>No picture but a plain area in the colour of whoever shows it.</summary>
+    public static Sprite Plain { get; } = new() { Name = "plain", Size = new Vector2(100), Drawn = new Vector2(100) };
+
     public required string Name { get; init; }
 
     /// <summary>Page of the atlas, and where on it the drawn part lies, from 0 to 1; v points down.</summary>
@@ -22,4 +25,6 @@ public sealed class Sprite
 
     /// <summary>Left, bottom, right and top margins that do not stretch.</summary>
     public Vector4 Border { get; init; }
+
+    internal bool IsPlain => this == Plain;
 }

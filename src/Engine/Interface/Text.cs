@@ -2,22 +2,43 @@ namespace Engine;
 
 public enum TextAlign { Left, Middle, Right }
 
+public enum TextPlace { Top, Middle, Bottom }
+
 /// <summary>
 /// Text in the object's rectangle, with an outline and a shadow from its look. Knows
 /// <c>&lt;size=N&gt;</c>, <c>&lt;color=#rrggbb&gt;</c> and line breaks.
 /// </summary>
 public sealed class Text : Graphic
 {
+    private static readonly PerHost<Action<Text>?> listeners = new();
+
+    private readonly TextLayout layout = new();
     private string value = "";
+    private Inputs laidOut;
+
+    /// <summary>Tells of every text that gets a new value.</summary>
+    public static event Action<Text>? AnyChanged
+    {
+        add => listeners.Value += value;
+        remove => listeners.Value -= value;
+    }
 
     public string Value
     {
         get => value;
-        set => this.value = value ?? "";
+        set
+        {
+            if (this.value == (value ?? ""))
+                return;
+            this.value = value ?? "";
+            if (Object != null)
+                listeners.Value?.Invoke(this);
+        }
     }
 
     public float FontSize { get; set; } = 48;
     public TextAlign Align { get; set; } = TextAlign.Middle;
+    public TextPlace Place { get; set; } = TextPlace.Middle;
 
     /// <summary>Shrinks to fit the rectangle, down to this part of its size; 1 keeps the size.</summary>
     public float ShrinkTo { get; set; } = 0.6f;
@@ -25,15 +46,62 @@ public sealed class Text : Graphic
     public float LineSpacing { get; set; } = 1;
 
     public TextLook Look { get; set; } = TextLook.Outlined;
-}
 
-/// <summary>
-/// How text is drawn around its glyphs. Widths are parts of the font size, so every size looks alike.
-/// </summary>
-public sealed record TextLook(string Name, Color Outline, float OutlineWidth, Color Shadow, Vector2 ShadowOffset, float ShadowSoftness = 0)
-{
-    public static TextLook Plain { get; } = new("Plain", Color.Clear, 0, Color.Clear, default);
+    /// <summary>What it needs at its full font size; a wrapped one within the width of its rectangle.</summary>
+    public Vector2 PreferredSize => Arranged().Natural;
 
-    /// <summary>White on ink: the game's usual look.</summary>
-    public static TextLook Outlined { get; } = new("Outlined", "#1E2350", 0.1f, "#1E2350", new Vector2(0, -0.07f));
+    /// <summary>The font size after shrinking.</summary>
+    public float ShownSize => FontSize * Arranged().Shrink;
+
+    public int LineCount => Arranged().Lines;
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (value.Length == 0 || Arranged().Font is not { } font)
+            return;
+        var start = Start(font);
+        var glyphs = layout.Glyphs;
+        if (Look.Shadow.A > 0)
+            for (var i = 0; i < glyphs.Length; i++)
+                painter.Glyph(font, glyphs[i].Glyph, start + glyphs[i].Pen + Look.ShadowOffset * glyphs[i].Size, glyphs[i].Size,
+                    Look.OutlineWidth, Look.ShadowSoftness, Look.Shadow.WithAlpha(Look.Shadow.A * Alpha));
+        if (Look.Outline.A > 0 && Look.OutlineWidth > 0)
+            for (var i = 0; i < glyphs.Length; i++)
+                painter.Glyph(font, glyphs[i].Glyph, start + glyphs[i].Pen, glyphs[i].Size, Look.OutlineWidth, 0, Look.Outline.WithAlpha(Look.Outline.A * Alpha));
+        for (var i = 0; i < glyphs.Length; i++)
+            painter.Glyph(font, glyphs[i].Glyph, start + glyphs[i].Pen, glyphs[i].Size, 0, 0,
+                glyphs[i].Color is { } own ? own.WithAlpha(own.A * Alpha) : Color);
+    }
+
+    /// <summary>Where the first baseline begins. Capitals stand in the middle, as the eye expects of a label.</summary>
+    private Vector2 Start(Font font)
+    {
+        var rect = Object.Rect;
+        var x = Align switch
+        {
+            TextAlign.Left => rect.Min.X,
+            TextAlign.Right => rect.Max.X,
+            _ => rect.Center.X,
+        };
+        var y = Place switch
+        {
+            TextPlace.Top => rect.Max.Y - font.Ascent * layout.FirstSize,
+            TextPlace.Bottom => rect.Min.Y + font.Descent * layout.LastSize + layout.Drop,
+            _ => rect.Center.Y + (layout.Drop - font.CapHeight * layout.FirstSize) / 2,
+        };
+        return new Vector2(x, y);
+    }
+
+    private TextLayout Arranged()
+    {
+        var now = new Inputs(value, FontSize, Object.Rect.Size, ShrinkTo, Wrap, LineSpacing, Align, Look.Font);
+        if (now == laidOut)
+            return layout;
+        laidOut = now;
+        layout.Fit(value, Host.Current.Assets.Font(Look.Font), FontSize, now.Room, Wrap, ShrinkTo, LineSpacing, Align);
+        return layout;
+    }
+
+    /// <summary>All that the places of the glyphs hang on.</summary>
+    private readonly record struct Inputs(string Value, float Size, Vector2 Room, float ShrinkTo, bool Wrap, float Spacing, TextAlign Align, string Font);
 }

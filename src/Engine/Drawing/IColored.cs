@@ -1,0 +1,11 @@
+namespace Engine;
+
+public interface IFading
+{
+    float Alpha { get; set; }
+}
+
+public interface IColored : IFading
+{
+    Color Color { get; set; }
+}

@@ -1,0 +1,57 @@
+namespace Engine;
+
+public enum ImageKind { Plain, Sliced, Tiled, Filled }
+
+public enum FillWay { Right, Left, Up, Down, Round }
+
+/// <summary>
+/// A picture in the object's rectangle. With no size it takes the sprite's own, with no sprite it shows nothing. A
+/// plain area of colour is <see cref="Sprite.Plain"/>.
+/// </summary>
+public class Image : Graphic
+{
+    public Sprite? Sprite { get; set; }
+    public ImageKind Kind { get; set; }
+    public FillWay FillWay { get; set; }
+    public float FillAmount { get; set; } = 1;
+
+    public void SetNativeSize()
+    {
+        if (Sprite != null)
+            Object.Size = Sprite.Size;
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (Sprite == null)
+            return;
+        var rect = Object.Rect;
+        if (rect.Size == Vector2.Zero)
+            rect = new Rect(-Object.Pivot * Sprite.Size, Sprite.Size);
+        switch (Kind)
+        {
+            case ImageKind.Sliced:
+                Slices.Draw(painter, Sprite, rect, Color);
+                break;
+            case ImageKind.Tiled:
+                Tiles(painter, Sprite, rect);
+                break;
+            case ImageKind.Filled when FillAmount < 1:
+                Filling.Draw(painter, Sprite, rect, FillWay, Math.Clamp(FillAmount, 0, 1), Color);
+                break;
+            default:
+                painter.Picture(Sprite, rect, Color);
+                break;
+        }
+    }
+
+    private void Tiles(Painter painter, Sprite sprite, Rect rect)
+    {
+        for (var y = 0f; y < rect.Height; y += sprite.Size.Y)
+            for (var x = 0f; x < rect.Width; x += sprite.Size.X)
+            {
+                var place = new Vector2(x, y);
+                Filling.Part(painter, sprite, new Rect(rect.Min + place, sprite.Size), Vector2.Zero, Vector2.Min(Vector2.One, (rect.Size - place) / sprite.Size), Color);
+            }
+    }
+}

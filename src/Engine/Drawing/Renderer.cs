@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>
+/// A graphic of the playing field: it may have its own layer and order, its depth counts, canvas groups leave it
+/// alone, and the pointer passes through.
+/// </summary>
+public abstract class Renderer : Graphic
+{
+    private SortingLayer? layer;
+    private int? order;
+
+    protected Renderer() => TakesPointer = false;
+
+    /// <summary>Without a value it is that of the canvas around.</summary>
+    public SortingLayer? Layer
+    {
+        get => layer;
+        set => Drawing.Reorder(ref layer, value);
+    }
+
+    public int? Order
+    {
+        get => order;
+        set => Drawing.Reorder(ref order, value);
+    }
+}
