@@ -4,11 +4,5 @@ using TamselFramework;
 public sealed class VZ_GameAssetManager : Singleton<VZ_GameAssetManager>
 {
     /// <summary>The asset at a path in any letter case, or none.</summary>
-    public T? LoadAsset<T>(string path, bool fromBundle = false) where T : class
-    {
-        var assets = Host.Current.Assets;
-        if (typeof(T) == typeof(Sprite))
-            return assets.Sprite(path) as T;
-        return assets.Bytes(path.ToLowerInvariant()) is { } bytes ? new TextAsset(path[(path.LastIndexOf('/') + 1)..], bytes) as T : null;
-    }
+    public T? LoadAsset<T>(string path, bool fromBundle = false) where T : class => ResourcesAsset.Load<T>(path);
 }

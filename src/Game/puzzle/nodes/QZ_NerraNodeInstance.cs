@@ -3,6 +3,8 @@ public class QZ_NerraNodeInstance
 {
     public NodeType Type;
     public NodeValue Value;
+    public QZ_NodeKey GeneratedKey = null!;
+    public QZ_NerraBlockInstance? StayingBlock;
 
     public virtual bool IsItemNode() => false;
 }

@@ -1,0 +1,3 @@
+using TamselFramework;
+
+public sealed record GameStopEvent : MarloGameEvent;
