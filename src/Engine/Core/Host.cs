@@ -94,7 +94,7 @@ public sealed class Host : IDisposable
         Scenes.LateFrame();
         Routines.EndOfFrame();
         Scenes.DestroyQueued();
-        Layout.Step(Scenes);
+        Layout.Step();
     }
 
     /// <summary>Asks whoever drives the host to end.</summary>

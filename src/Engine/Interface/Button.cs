@@ -1,14 +1,9 @@
 namespace Engine;
 
-/// <summary>
-/// Calls its handlers on a click, in the order added. Either flag off, <see cref="Component.Enabled"/> or
-/// <see cref="Interactable"/>, blocks the click, and the button still covers what lies behind.
-/// </summary>
-public sealed class Button : Component, IPointerClick
+/// <summary>Calls its handlers on a click, in the order added.</summary>
+public sealed class Button : Control, IPointerClick
 {
     private readonly List<Action> handlers = [];
-
-    public bool Interactable { get; set; } = true;
 
     /// <summary>Adds a handler; in a template <c>new Button { Click = view.Close }</c>.</summary>
     public Action Click
@@ -23,7 +18,7 @@ public sealed class Button : Component, IPointerClick
     /// <summary>A click made from code.</summary>
     public void Press()
     {
-        if (!IsActiveAndEnabled || !Interactable)
+        if (!CanUse)
             return;
         foreach (var handler in handlers.ToArray())
             Host.Current.Guard(handler, static h => h());

@@ -79,6 +79,14 @@ public sealed partial class SceneObject
         set => Set(ref pivot, value);
     }
 
+    /// <summary>Moves the pivot and leaves the picture where it is.</summary>
+    public void MovePivot(Vector2 to)
+    {
+        var place = Vector3.Transform(new Vector3((to - pivot) * FullSize, 0), Local());
+        Pivot = to;
+        Position = place;
+    }
+
     /// <summary>Both anchors at one point.</summary>
     public Vector2 Anchors
     {
