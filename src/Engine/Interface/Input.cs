@@ -58,7 +58,7 @@ public sealed class Input
         for (var i = items.Length - 1; i >= 0; i--)
         {
             ref readonly var item = ref items[i];
-            if (item.Graphic is { TakesPointer: true, InField: false } graphic
+            if (item.Graphic is { TakesPointer: true } graphic
                 && (item.Clip?.Visible.Contains(new Vector2(world.X, world.Y)) ?? true)
                 && Covers(graphic.Object, world) && LetsThrough(graphic.Object))
                 return graphic.Object;
