@@ -12,7 +12,7 @@ public static class DataAsset
     {
         IncludeFields = true,
         IgnoreReadOnlyProperties = true,
-        Converters = { new JsonStringEnumConverter() },
+        Converters = { new JsonStringEnumConverter(), new SpriteByName() },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutFreshValues } },
     };
 

@@ -12,7 +12,8 @@ public sealed class VZ_GameDollarMaxManager : SimpleSingleton<VZ_GameDollarMaxMa
     /// The cap of a login day, less what login bonuses have paid. The day before the first login counts as
     /// the first one, and without any row nothing may be earned.
     /// </summary>
-    public int GetMaxDollarCount(int today) => throw new NotImplementedException();
+    public int GetMaxDollarCount(int today) =>
+        GetItemInfo(Math.Max(today, 0)) is { } row ? row.ItemInfo.maxDollar - (int)VZ_UserStatusManager.Instance.GetLoginBonusDollar() : 0;
 
     public int GetItemCount() => ItemDir.Count;
 }

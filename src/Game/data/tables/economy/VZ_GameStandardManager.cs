@@ -15,5 +15,13 @@ public sealed class VZ_GameStandardManager : SimpleSingleton<VZ_GameStandardMana
     public int GetItemCount() => ItemDir.Count;
 
     /// <summary>The multiplier for the cash that the player holds, or 0 when no range covers it.</summary>
-    public float GetStandardNumber() => throw new NotImplementedException();
+    public float GetStandardNumber()
+    {
+        var cash = VZ_UserItemManager.Instance.GetCount(CashItem);
+        for (var i = 0; i < ItemDir.Count; i++)
+            if (GetItemInfo(i)?.ItemInfo is { } range && range.minDollar < cash && cash <= range.maxDollar)
+                return range.standard;
+        GameDebug.LogWarning($"Current Dollar is Max {cash}");
+        return 0;
+    }
 }

@@ -11,7 +11,7 @@ public sealed class VZ_Quest
         Source = [.. ids];
         SourceCount = [.. counts];
         Bonus = bonus;
-        this.canShowTicks = canShowTicks == 0 ? Host.Current.DeviceClock.Now.Ticks : canShowTicks;
+        this.canShowTicks = canShowTicks == 0 ? UnbiasedTime.Instance.Now.Ticks : canShowTicks;
     }
 
     /// <summary>Item ids.</summary>
@@ -22,4 +22,14 @@ public sealed class VZ_Quest
 
     /// <summary>Local time.</summary>
     public long canShowTicks;
+
+    public void Serialize(IArchive archive)
+    {
+        if (!archive.IsSending() && !archive.IsReceiving())
+            return;
+        archive.DoSomething("Source", Source);
+        archive.DoSomething("SourceCount", SourceCount);
+        archive.DoSomething("Bonus", ref Bonus);
+        archive.DoSomething("canShowTicks", ref canShowTicks);
+    }
 }

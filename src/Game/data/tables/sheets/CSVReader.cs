@@ -2,55 +2,63 @@ using System.Text;
 
 namespace VeskarUtils;
 
-/// <summary>Turns comma-separated texts into rows. The record after the header is for notes and never becomes a row.</summary>
+/// <summary>Reads sheets whose second record holds notes for people: data begins on the third.</summary>
 public static class CSVReader
 {
     public const int DefaultCapacity = 4;
 
-    /// <summary>The rows of the sheet at a path, or none when there is no such sheet.</summary>
+    /// <returns>The rows, or none when there is no sheet at the path.</returns>
     public static List<T>? ParseCSVFile<T>(string path, int count = DefaultCapacity) where T : CSVData, new() =>
-        FindText(path, path + ".csv") is { } text ? Parse<T>(text, count, path, notes: 1) : null;
+        FindText(path, path + ".csv") is { } text ? ParseCSVFileWithContent<T>(text, count, path) : null;
 
-    public static List<T> ParseCSVFileWithContent<T>(string content, int count, string pathForLog = "") where T : CSVData, new() =>
-        Parse<T>(content, count, pathForLog, notes: 1);
+    public static List<T> ParseCSVFileWithContent<T>(string content, int count = DefaultCapacity, string pathForLog = "") where T : CSVData, new() =>
+        Parse<T>(content, count, pathForLog, skipped: 1);
 
+    /// <summary>Reads an encrypted sheet.</summary>
     public static List<T> ParseCSVFileWithContent<T>(byte[] bytesContent) where T : CSVData, new() =>
-        Parse<T>(Encoding.UTF8.GetString(QZ_CryptoUtility.Decrypt(bytesContent)), DefaultCapacity, "", notes: 1);
+        ParseCSVFileWithContent<T>(Encoding.UTF8.GetString(QZ_CryptoUtility.Decrypt(bytesContent)));
 
+    /// <summary>The text of the asset, or else of the file in the game's own folder.</summary>
     internal static string? FindText(string path, string file)
     {
-        if (path == "")
+        if (string.IsNullOrEmpty(path))
             return null;
         if (VZ_GameAssetManager.Instance.LoadAsset<TextAsset>(path) is { } asset)
             return asset.Text;
-        if (Host.Current.Assets.Text(file.ToLowerInvariant()) is { } text)
-            return text;
+        if (Host.Current.Storage.Read(file) is { } bytes)
+            return Encoding.UTF8.GetString(bytes);
         Host.Current.Log.Error("Can not find csv at " + path);
         return null;
     }
 
-    internal static List<T> Parse<T>(string text, int count, string path, int notes) where T : CSVData, new()
+    /// <param name="skipped">Records after the header that hold no data.</param>
+    /// <exception cref="FormatException">A quote is never closed, or a record has fewer cells than the header.</exception>
+    internal static List<T> Parse<T>(string content, int count, string path, int skipped) where T : CSVData, new()
     {
         var rows = new List<T>(count);
         string[]? headers = null;
-        var index = -1L;
-        foreach (var (_, cells) in CsvText.Read(new StringReader(text)))
+        var index = -1;
+        foreach (var record in CsvText.Read(new StringReader(content)))
         {
-            if (headers == null)
+            if (headers is null)
             {
-                headers = cells;
+                headers = record.Cells;
                 continue;
             }
+
             index++;
-            if (index < notes)
+            if (index < skipped)
                 continue;
-            if (cells[0] == "")
+            if (record.Cells.Length < headers.Length)
+                throw new FormatException($"{path}, line {record.Line}: {record.Cells.Length} cells under {headers.Length} columns.");
+            if (record.Cells[0].Length == 0)
             {
                 Host.Current.Log.Error($"CSV parse error: value is null, path: {path}, index: {index}");
                 continue;
             }
+
             var row = new T();
-            row.ParseData(index, headers.Length, headers, cells);
+            row.ParseData(index, headers.Length, headers, record.Cells);
             rows.Add(row);
         }
         return rows;

@@ -30,7 +30,8 @@ public sealed class VZ_GameArrayManager : SimpleSingleton<VZ_GameArrayManager>
     /// <summary>The table's own list: copy it before changing anything.</summary>
     public IReadOnlyList<int>? GetItem(int valueID) => ArrayDic.FindOrLog(valueID, "The array table has no row {0}")?.Value;
 
-    public bool NeedRatingInLevel(int level) => throw new NotImplementedException();
+    public bool NeedRatingInLevel(int level) =>
+        VZ_UserStatusManager.Instance.GetRatingMaxLevel() < level && HoldsLevel(RatingLevels, level);
 
     public bool NeedStarterPackInLevel(int level) => HoldsLevel(StarterPackLevels, level);
 
@@ -41,7 +42,11 @@ public sealed class VZ_GameArrayManager : SimpleSingleton<VZ_GameArrayManager>
     public bool NeedFBLikeInLevel(int level) => ArrayDic.Find(PageLikeLevels)?.Value.Contains(level) ?? true;
 
     /// <summary>The price rises with each ticket bought and stays at the last one.</summary>
-    public int GetChristmasTicketPrice() => throw new NotImplementedException();
+    public int GetChristmasTicketPrice()
+    {
+        var prices = GetItem(ChristmasTicketPrices);
+        return prices is { Count: > 0 } ? prices[Math.Min((int)VZ_UserStatusManager.Instance.GetChristmasPurchasedTicket(), prices.Count - 1)] : 0;
+    }
 
     /// <returns>Coins, hammers, lives, hours of unlimited lives.</returns>
     public IReadOnlyList<int>? GetWelcomeBackReward(int index) =>

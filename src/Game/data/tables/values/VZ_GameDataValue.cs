@@ -7,5 +7,5 @@ public sealed class VZ_GameDataValue : VZ_GDEDataWrapper<GDEvalueData>
     public override int Id => mGDEData.id;
 
     /// <summary>The value for this player: the one of their group, if it has one.</summary>
-    public int Value => mGDEData.value;
+    public int Value => VZ_GameValueGroupManager.Instance.TryGetIntValue(Id, VZ_UserGroup.Instance.Group(), out var value) ? value : mGDEData.value;
 }

@@ -49,12 +49,11 @@ public sealed class VZ_GameKeyValueManager : SimpleSingleton<VZ_GameKeyValueMana
     public DateTime DateTimeValue(string key) => Parse(key, "DateTime", (string text, out DateTime value) =>
     {
         var universal = text.EndsWith("UTC", StringComparison.Ordinal);
-        return DateTime.TryParseExact(
-            universal ? text[..^3] : text,
-            "yyyy-MM-dd'T'HH:mm:ss",
-            CultureInfo.InvariantCulture,
-            universal ? DateTimeStyles.AssumeUniversal : DateTimeStyles.AssumeLocal,
-            out value);
+        if (!DateTime.TryParseExact(
+            universal ? text[..^3] : text, "yyyy-MM-dd'T'HH:mm:ss", CultureInfo.InvariantCulture, DateTimeStyles.None, out value))
+            return false;
+        value = universal ? Host.Current.DeviceClock.ToLocal(value) : DateTime.SpecifyKind(value, DateTimeKind.Local);
+        return true;
     });
 
     /// <summary>Reads a number of seconds.</summary>
