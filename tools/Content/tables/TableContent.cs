@@ -1,13 +1,33 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
 namespace Content;
 
-/// <summary>The configuration tables: one CSV file per schema, packed into one game-data file.</summary>
+/// <summary>The configuration tables: a CSV file for each schema, packed into the one game-data file.</summary>
 public sealed class TableContent : IContentKind
 {
     public void Check(ContentFolders folders, Problems problems)
     {
+        var before = problems.Lines.Count;
+        var tables = TableSet.Read(folders.Source, problems);
+        if (problems.Lines.Count > before)
+            return;
+
+        var check = new TableChecker(tables, folders, problems);
+        PlayerRules.Check(check);
+        TextRules.Check(check);
+        EconomyRules.Check(check);
+        EventRules.Check(check);
     }
 
-    public void Pack(ContentFolders folders)
+    public void Pack(ContentFolders folders) => folders.Write(VZ_GameConstantConfig.GDEFullPath, GameData(folders.Source));
+
+    /// <summary>The text of the game-data file.</summary>
+    public static string GameData(string source)
     {
+        var tables = TableSet.Read(source, new Problems());
+        var data = new JsonObject(tables.Files.Select(table =>
+            KeyValuePair.Create<string, JsonNode?>(table.Key, new JsonArray([.. table.Value.Rows.Select(row => row.Json)]))));
+        return data.ToJsonString(new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
     }
 }
