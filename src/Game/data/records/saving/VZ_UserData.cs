@@ -43,12 +43,11 @@ public abstract class VZ_UserData
     {
         var storage = Host.Current.Storage;
         var name = GetFileName();
-        if (storage.Read(name) is not { } bytes)
-        {
-            storage.Write(name, []);
-            return;
-        }
+        var bytes = storage.Read(name);
+        if (bytes is null)
+            storage.Write(name, bytes = []);
 
+        // An empty file is read too: that is how a new player gets their first items.
         var reader = new VZ_SaveReader(bytes);
         Read(reader);
         if (!reader.IsDamaged)

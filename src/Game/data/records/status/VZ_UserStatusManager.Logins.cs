@@ -11,7 +11,10 @@ public sealed partial class VZ_UserStatusManager
         var now = Now;
         var preferences = Host.Current.Preferences;
         if (CheckFirstLogin())
+        {
             preferences.Set(FirstLoginRecordKey, now.Ticks.ToString(CultureInfo.InvariantCulture));
+            preferences.Save();
+        }
         else if (long.TryParse(preferences.GetText(FirstLoginRecordKey), CultureInfo.InvariantCulture, out var ticks) && IsDayOfMonthAfter(ToTime(ticks), now))
             QZ_AnalyticsUtility.AfRetention();
 
