@@ -17,6 +17,9 @@ public abstract class Graphic : Component, IColored
     /// <summary>Takes pointer events, also when fully transparent.</summary>
     public bool TakesPointer { get; set; } = true;
 
+    /// <summary>What it covers, in units of its object.</summary>
+    public virtual Rect Area => Object.Rect;
+
     /// <summary>Adds what it shows, in units of its object. Runs once a frame while it is visible.</summary>
     protected internal abstract void Draw(Painter painter);
 }

@@ -15,6 +15,9 @@ public class Image : Graphic
     public FillWay FillWay { get; set; }
     public float FillAmount { get; set; } = 1;
 
+    public override Rect Area =>
+        Sprite != null && Object.Rect is { Size: { X: 0, Y: 0 } } ? new Rect(-Object.Pivot * Sprite.Size, Sprite.Size) : Object.Rect;
+
     public void SetNativeSize()
     {
         if (Sprite != null)
@@ -25,9 +28,7 @@ public class Image : Graphic
     {
         if (Sprite == null)
             return;
-        var rect = Object.Rect;
-        if (rect.Size == Vector2.Zero)
-            rect = new Rect(-Object.Pivot * Sprite.Size, Sprite.Size);
+        var rect = Area;
         switch (Kind)
         {
             case ImageKind.Sliced:

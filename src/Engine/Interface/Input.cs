@@ -60,7 +60,7 @@ public sealed class Input
             ref readonly var item = ref items[i];
             if (item.Graphic is { TakesPointer: true } graphic
                 && (item.Clip?.Visible.Contains(new Vector2(world.X, world.Y)) ?? true)
-                && Covers(graphic.Object, world) && LetsThrough(graphic.Object))
+                && Covers(graphic, world) && LetsThrough(graphic.Object))
                 return graphic.Object;
         }
         return null;
@@ -198,13 +198,13 @@ public sealed class Input
         return obj;
     }
 
-    private static bool Covers(SceneObject obj, Vector3 world)
+    private static bool Covers(Graphic graphic, Vector3 world)
     {
-        var scale = obj.WorldScale;
+        var scale = graphic.Object.WorldScale;
         if (scale.X == 0 || scale.Y == 0)
             return false;
-        var point = obj.ToLocal(world);
-        return obj.Rect.Contains(new Vector2(point.X, point.Y));
+        var point = graphic.Object.ToLocal(world);
+        return graphic.Area.Contains(new Vector2(point.X, point.Y));
     }
 
     private static bool LetsThrough(SceneObject obj)

@@ -37,11 +37,7 @@ public abstract class LayoutGroup : LayoutPart, ISized
         Place(new Vector2(rect.Min.X + Padding.Left + free.X * Align.X, rect.Max.Y - Padding.Top - free.Y * (1 - Align.Y)), size);
     }
 
-    private protected static Vector2 SizeOf(SceneObject child)
-    {
-        var size = child.Rect.Size;
-        return size == Vector2.Zero && child.Get<Image>() is { Sprite: { } sprite } ? sprite.Size : size;
-    }
+    private protected static Vector2 SizeOf(SceneObject child) => child.Get<Image>()?.Area.Size ?? child.Rect.Size;
 
     /// <summary>Puts the child's upper left corner there.</summary>
     private protected static void Put(SceneObject child, Vector2 corner, Vector2 size) =>

@@ -8,7 +8,7 @@ public enum TextPlace { Top, Middle, Bottom }
 /// Text in the object's rectangle, with an outline and a shadow from its look. Knows
 /// <c>&lt;size=N&gt;</c>, <c>&lt;color=#rrggbb&gt;</c> and line breaks.
 /// </summary>
-public sealed class Text : Graphic
+public sealed class Text : Graphic, ISized
 {
     private static readonly PerHost<Action<Text>?> listeners = new();
 
@@ -49,6 +49,8 @@ public sealed class Text : Graphic
 
     /// <summary>What it needs at its full font size; a wrapped one within the width of its rectangle.</summary>
     public Vector2 PreferredSize => Arranged().Natural;
+
+    Vector2 ISized.ContentSize => PreferredSize;
 
     /// <summary>The font size after shrinking.</summary>
     public float ShownSize => FontSize * Arranged().Shrink;
