@@ -12,6 +12,7 @@ public sealed class HostOptions
     public WebClient Web { get; init; } = new();
     public AudioOutput Audio { get; init; } = new();
     public AssetSource Assets { get; init; } = new();
+    public PictureFiles Pictures { get; init; } = new();
     public Vector2? ScreenSize { get; init; }
 }
 
@@ -40,6 +41,7 @@ public sealed class Host : IDisposable
         Web = options.Web;
         Audio = options.Audio;
         Assets = options.Assets;
+        Pictures = options.Pictures;
         if (options.ScreenSize is { } size)
             Screen.Size = size;
         Scenes = new Scenes(this);
@@ -67,6 +69,7 @@ public sealed class Host : IDisposable
     public WebClient Web { get; }
     public AudioOutput Audio { get; }
     public AssetSource Assets { get; }
+    public PictureFiles Pictures { get; }
     public Scenes Scenes { get; }
     public Routines Routines { get; }
     public Tweens Tweens { get; }
