@@ -49,6 +49,9 @@ public sealed class Scenes
         known.Add((name, build));
     }
 
+    /// <summary>All known scenes.</summary>
+    public IEnumerable<string> Names => known.Select(scene => scene.Name);
+
     public bool Has(string name) => known.Exists(scene => scene.Name == name);
 
     /// <summary>Replaces all loaded scenes at the start of the next frame.</summary>

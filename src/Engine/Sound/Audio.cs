@@ -31,6 +31,8 @@ public sealed class AudioSource : Component
     /// <summary>False while paused.</summary>
     public bool IsPlaying => playing && !paused;
 
+    public bool IsPaused => paused;
+
     /// <summary>Seconds into the clip.</summary>
     public float Position { get; private set; }
 

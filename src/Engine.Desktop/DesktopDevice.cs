@@ -1,0 +1,45 @@
+using System.Diagnostics;
+using System.Globalization;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>This machine. Made before the host, which switches the culture off that region and language are read from.</summary>
+public sealed class DesktopDevice : Device
+{
+    public DesktopDevice()
+    {
+        MemoryMegabytes = (int)Math.Min(int.MaxValue, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+        if (CultureInfo.CurrentUICulture is { IsNeutralCulture: false } language && language.Name != "")
+            Language = language.TwoLetterISOLanguageName;
+        if (CultureInfo.CurrentCulture is { IsNeutralCulture: false } culture && culture.Name != "")
+        {
+            var region = new RegionInfo(culture.Name);
+            (Country, Currency) = (region.TwoLetterISORegionName, region.ISOCurrencySymbol);
+        }
+    }
+
+    public override string Clipboard
+    {
+        get => Raylib.IsWindowReady() ? Raylib.GetClipboardText_() : "";
+        set
+        {
+            if (Raylib.IsWindowReady())
+                Raylib.SetClipboardText(value);
+        }
+    }
+
+    protected override bool HasFocus => !Raylib.IsWindowReady() || Raylib.IsWindowFocused();
+
+    protected override void Show(Uri address)
+    {
+        try
+        {
+            using var _ = Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true });
+        }
+        catch (Exception exception) when (exception is System.ComponentModel.Win32Exception or IOException)
+        {
+            Host.Current.Log.Warning($"No program opens {address}: {exception.Message}");
+        }
+    }
+}

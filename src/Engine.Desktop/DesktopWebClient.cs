@@ -1,0 +1,111 @@
+using System.Net.Http.Headers;
+
+namespace Engine.Desktop;
+
+/// <summary>Carries web requests in the background and hands over at the start of a frame what has arrived.</summary>
+public sealed class DesktopWebClient : WebClient, IDisposable
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
+    private readonly HttpClient http = new() { Timeout = Timeout.InfiniteTimeSpan };
+    private readonly List<Transfer> running = [];
+
+    public void Dispose()
+    {
+        foreach (var transfer in running)
+            transfer.Stop.Cancel();
+        http.Dispose();
+    }
+
+    protected override WebRequest Send(WebRequest request)
+    {
+        var transfer = new Transfer(request);
+        running.Add(transfer);
+        _ = Task.Run(() => Carry(transfer));
+        return request;
+    }
+
+    protected override void Step()
+    {
+        for (var i = running.Count - 1; i >= 0; i--)
+        {
+            var transfer = running[i];
+            transfer.Request.Progress = transfer.Progress;
+            if (transfer.Request.IsAbandoned)
+                transfer.Stop.Cancel();
+            else if (!transfer.Done)
+                continue;
+            else if (transfer.Error != null)
+                transfer.Request.Fail(transfer.Error);
+            else
+                transfer.Request.Answer(transfer.Body);
+            running.RemoveAt(i);
+        }
+    }
+
+    private async Task Carry(Transfer transfer)
+    {
+        try
+        {
+            transfer.Stop.CancelAfter(Patience);
+            using var message = Message(transfer.Request);
+            using var answer = await http.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, transfer.Stop.Token);
+            if (!answer.IsSuccessStatusCode)
+                transfer.Error = $"Status {(int)answer.StatusCode}";
+            else
+                transfer.Body = await Read(answer.Content, transfer);
+        }
+        catch (OperationCanceledException)
+        {
+            transfer.Error = $"Nothing arrived for {Patience.TotalSeconds:0} seconds";
+        }
+        catch (Exception exception) when (exception is HttpRequestException or IOException or FormatException or InvalidOperationException or NotSupportedException)
+        {
+            transfer.Error = exception.Message;
+        }
+        finally
+        {
+            transfer.Done = true;
+        }
+    }
+
+    private static HttpRequestMessage Message(WebRequest request)
+    {
+        var message = new HttpRequestMessage(request.Body == null ? HttpMethod.Get : HttpMethod.Post, new Uri(request.Address, UriKind.Absolute));
+        if (request.Body != null)
+        {
+            message.Content = new ByteArrayContent(request.Body);
+            if (request.Headers == null)
+                message.Content.Headers.ContentType = new MediaTypeHeaderValue("application/x-www-form-urlencoded");
+        }
+        foreach (var (name, value) in request.Headers ?? new Dictionary<string, string>())
+            if (!message.Headers.TryAddWithoutValidation(name, value))
+                message.Content?.Headers.TryAddWithoutValidation(name, value);
+        return message;
+    }
+
+    private static async Task<byte[]> Read(HttpContent content, Transfer transfer)
+    {
+        using var body = new MemoryStream();
+        await using var stream = await content.ReadAsStreamAsync(transfer.Stop.Token);
+        var buffer = new byte[81920];
+        while (await stream.ReadAsync(buffer, transfer.Stop.Token) is var count and > 0)
+        {
+            body.Write(buffer, 0, count);
+            transfer.Stop.CancelAfter(Patience);
+            if (content.Headers.ContentLength is > 0 and var length)
+                transfer.Progress = body.Length / (float)length;
+        }
+        return body.ToArray();
+    }
+
+    private sealed class Transfer(WebRequest request)
+    {
+        public readonly WebRequest Request = request;
+        public readonly CancellationTokenSource Stop = new();
+        public byte[] Body = [];
+        public string? Error;
+        public volatile float Progress;
+        public volatile bool Done;
+    }
+}

@@ -1,0 +1,192 @@
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// The window: hands the host what the hand does, steps it once for each picture, and draws what it shows in the
+/// middle of the window, as large as fits.
+/// </summary>
+public sealed class GameWindow : IDisposable
+{
+    /// <summary>A faster game takes several steps a picture, so that nothing jumps further than at normal speed.</summary>
+    private const float LongestStep = 1 / 30f;
+
+    private readonly Host host;
+    private readonly WindowOptions options;
+    private readonly DesktopAudio? audio;
+    private readonly Painter painter;
+    private readonly Batcher batcher;
+    private Vector2 corner;
+    private float pixelsPerPoint;
+    private bool minimised, tooSmall, fullScreen;
+
+    public GameWindow(Host host, WindowOptions options)
+    {
+        (this.host, this.options) = (host, options);
+        audio = host.Audio as DesktopAudio;
+        painter = new Painter(host);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow
+            | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
+        Raylib.InitWindow(540, 960, options.Title);
+        if (!Raylib.IsWindowReady())
+            throw new InvalidOperationException("No window could be opened. The game needs a screen and OpenGL 3.3.");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Place();
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        batcher = new Batcher(host.Assets);
+    }
+
+    /// <summary>Draw calls of the last frame.</summary>
+    public int DrawCalls => batcher.Calls;
+
+    /// <summary>False when the saved picture shows nothing but one colour.</summary>
+    public bool HasDrawn { get; private set; } = true;
+
+    /// <summary>Runs until the game or the player ends it.</summary>
+    public void Run()
+    {
+        foreach (var (place, time) in options.Taps)
+            host.Input.Tap(new Vector2(place.X, host.Screen.Height - place.Y), time);
+        while (!Raylib.WindowShouldClose() && !host.QuitRequested)
+        {
+            FollowWindow();
+            if (minimised)
+            {
+                Raylib.PollInputEvents();
+                continue;
+            }
+            ReadInput();
+            var seconds = Math.Min(Raylib.GetFrameTime(), Clock.LongestFrame) * options.Speed;
+            var steps = Math.Max(1, (int)MathF.Ceiling(seconds / LongestStep));
+            if (options.Speed <= 1)
+                steps = 1;
+            for (var i = 0; i < steps; i++)
+                host.Step(seconds / steps);
+            var last = host.Clock.Now >= options.After;
+            Draw(last ? options.Shot : null);
+            if (last)
+                host.Quit();
+        }
+    }
+
+    /// <summary>Draws one picture of the host as it stands, and saves it when a file is named.</summary>
+    public void Draw(string? file = null)
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        if (!tooSmall)
+        {
+            painter.Paint();
+            var size = host.Screen.Size * pixelsPerPoint;
+            Rlgl.Viewport((int)corner.X, (int)corner.Y, (int)size.X, (int)size.Y);
+            batcher.Draw(painter.Vertices, host.Screen.Size, pixelsPerPoint);
+            Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        }
+        if (file != null)
+            Save(file);
+        Raylib.EndDrawing();
+    }
+
+    public void Dispose()
+    {
+        batcher.Dispose();
+        audio?.Dispose();
+        Raylib.CloseWindow();
+    }
+
+    /// <summary>As large as the screen comfortably allows; an upright screen is filled.</summary>
+    private void Place()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var (width, height) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var share = height > width ? 1 : 0.88f;
+        var scale = Math.Min(width * share / host.Screen.Width, height * share / host.Screen.Height);
+        if (scale <= 0)
+            scale = 0.5f;
+        var size = host.Screen.Size * scale;
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        var origin = Raylib.GetMonitorPosition(monitor);
+        Raylib.SetWindowPosition((int)(origin.X + (width - size.X) / 2), (int)(origin.Y + (height - size.Y) / 2));
+        Raylib.SetTargetFPS(Math.Max(60, Raylib.GetMonitorRefreshRate(monitor)));
+    }
+
+    private void FollowWindow()
+    {
+        if (Raylib.IsWindowMinimized() != minimised)
+        {
+            minimised = !minimised;
+            host.Log.Info(minimised ? "The window is minimised: the game waits." : "The window is back: the game goes on.");
+            if (audio != null)
+                audio.Paused = minimised;
+            host.Pause(minimised);
+        }
+        if (host.Device.FullScreen != fullScreen)
+        {
+            fullScreen = !fullScreen;
+            Raylib.ToggleBorderlessWindowed();
+        }
+        var window = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        pixelsPerPoint = Math.Min(window.X / host.Screen.Width, window.Y / host.Screen.Height);
+        var size = host.Screen.Size * pixelsPerPoint;
+        corner = Vector2.Round((window - size) / 2);
+        var sliver = size.X < 1 || size.Y < 1;
+        if (sliver && !tooSmall)
+            host.Log.Info($"The window of {window.X} x {window.Y} pixels is too small to draw in.");
+        tooSmall = sliver;
+    }
+
+    private void ReadInput()
+    {
+        if (tooSmall)
+            return;
+        var input = host.Input;
+        var window = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var pixel = Raylib.GetMousePosition() * new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / window;
+        var point = (pixel - corner) / pixelsPerPoint;
+        point.Y = host.Screen.Height - point.Y;
+        if (Raylib.GetMouseDelta() != Vector2.Zero)
+            input.Move(point);
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
+            input.Press(point);
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
+            input.Release(point);
+        if (Raylib.GetMouseWheelMove() is var steps and not 0)
+            input.Wheel(point, steps);
+        if (Raylib.IsKeyPressed(KeyboardKey.Escape))
+            input.PressBack();
+        if (Raylib.IsKeyReleased(KeyboardKey.Escape))
+            input.ReleaseBack();
+        ReadKeys(input);
+    }
+
+    private static void ReadKeys(Input input)
+    {
+        while (Raylib.GetCharPressed() is var character and > 0)
+            input.Type(char.ConvertFromUtf32(character));
+        Edit(KeyboardKey.Backspace, EditKey.Backspace);
+        Edit(KeyboardKey.Delete, EditKey.Delete);
+        Edit(KeyboardKey.Left, EditKey.Left);
+        Edit(KeyboardKey.Right, EditKey.Right);
+        Edit(KeyboardKey.Home, EditKey.Home);
+        Edit(KeyboardKey.End, EditKey.End);
+        Edit(KeyboardKey.Enter, EditKey.Enter);
+
+        void Edit(KeyboardKey key, EditKey edit)
+        {
+            if (Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key))
+                input.Type(edit);
+        }
+    }
+
+    private unsafe void Save(string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        var image = Raylib.LoadImageFromScreen();
+        var pixels = new ReadOnlySpan<uint>(image.Data, image.Width * image.Height);
+        HasDrawn = pixels.IndexOfAnyExcept(pixels[0]) >= 0;
+        if (!Raylib.ExportImage(image, file))
+            host.Log.Error($"The picture could not be saved as {file}.");
+        Raylib.UnloadImage(image);
+    }
+}

@@ -1,0 +1,72 @@
+using System.Globalization;
+using System.Numerics;
+using Engine.Desktop;
+
+namespace Game.Desktop;
+
+/// <summary>The options for people who work on the game.</summary>
+internal sealed record CommandLine(WindowOptions Window, StartOptions Game, string? Scene, string Data)
+{
+    private const string Help = """
+        Options:
+          --scene NAME       starts with this scene
+          --level N          opens this level
+          --seed N           makes chance repeat itself
+          --shot FILE        saves a picture of the window and ends
+          --after SECONDS    when to take the picture (3), or to end without one
+          --tap X,Y@SECONDS  touches this point of a 1080 x 1920 picture, counted from its upper left corner; may be repeated
+          --speed N          runs so many times as fast
+          --data DIR         the folder for saved games
+        """;
+
+    /// <summary>None when the game is not to start; why has been said.</summary>
+    public static CommandLine? Read(string[] args)
+    {
+        var texts = new Dictionary<string, string>();
+        var taps = new List<(Vector2, float)>();
+        for (var i = 0; i < args.Length; i += 2)
+        {
+            if (args[i] is "--help" or "-h")
+            {
+                Console.WriteLine(Help);
+                return null;
+            }
+            if (i + 1 == args.Length)
+                return Refuse($"{args[i]} needs a value.");
+            if (args[i] == "--tap" && Tap(args[i + 1]) is { } tap)
+                taps.Add(tap);
+            else if (args[i] is "--scene" or "--shot" or "--data" || args[i] is "--level" or "--seed" or "--after" or "--speed" && Number(args[i + 1]) != null)
+                texts[args[i]] = args[i + 1];
+            else
+                return Refuse($"{args[i]} {args[i + 1]} is not understood.");
+        }
+        var shot = texts.GetValueOrDefault("--shot");
+        return new CommandLine(
+            new WindowOptions
+            {
+                Title = "Fairground Blast",
+                Shot = shot,
+                After = Value("--after") ?? (shot != null ? 3 : null),
+                Taps = taps,
+                Speed = Value("--speed") ?? 1,
+            },
+            new StartOptions { Level = (int?)Value("--level"), Seed = (int?)Value("--seed") },
+            texts.GetValueOrDefault("--scene"),
+            texts.GetValueOrDefault("--data") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "FairgroundBlast"));
+
+        float? Value(string name) => texts.TryGetValue(name, out var text) ? Number(text) : null;
+    }
+
+    private static CommandLine? Refuse(string why)
+    {
+        Console.Error.WriteLine($"{why}\n{Help}");
+        return null;
+    }
+
+    private static float? Number(string text) =>
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && value >= 0 ? value : null;
+
+    private static (Vector2, float)? Tap(string text) =>
+        text.Split(',', '@') is [var x, var y, var time] && Number(x) is { } px && Number(y) is { } py && Number(time) is { } at
+            ? (new Vector2(px, py), at) : null;
+}

@@ -1,0 +1,8 @@
+/// <summary>Makes all scenes and templates known to a host. Whoever adds one adds its line here.</summary>
+public static class GameScenes
+{
+    public static void Register(Host host)
+    {
+        host.Scenes.Register("Demo", DemoScene.Build);
+    }
+}
