@@ -69,20 +69,20 @@ internal sealed unsafe class Batcher : IDisposable
         Calls = 0;
         if (quads.IsEmpty)
             return;
-        Rlgl.DrawRenderBatchActive();
         if (quads.Length > room)
             Reserve(Math.Max(quads.Length, room * 2));
         fixed (Vertex* data = quads)
             Rlgl.UpdateVertexBuffer(vertices, data, quads.Length * sizeof(Vertex), 0);
+        // Raylib draws its own batch when the blend mode changes, and lets go of the shader.
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.SetBlendFactors(One, OneMinusSourceAlpha, Add);
+        Rlgl.SetBlendMode(BlendMode.Custom);
         Rlgl.EnableShader(shader);
         var values = new Vector3(screen, pixelsPerPoint);
         Rlgl.SetUniform(view, &values, (int)ShaderUniformDataType.Vec3, 1);
         Rlgl.ActiveTextureSlot(0);
         pages.Need(quads);
         pages.Bind();
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.SetBlendFactors(One, OneMinusSourceAlpha, Add);
-        Rlgl.SetBlendMode(BlendMode.Custom);
         Rlgl.EnableVertexArray(array);
         gl.DrawElements(Gl.Triangles, quads.Length / 4 * 6, Gl.UnsignedInt, null);
         Rlgl.DisableVertexArray();
