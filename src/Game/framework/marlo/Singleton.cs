@@ -62,22 +62,8 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
     /// <summary>Does nothing: the instance goes with its object.</summary>
     public static void ClearInstance() { }
 
-    protected override void HandleCreated()
-    {
-        IsDuplicate = false;
-        if (!_instance.Value.IsAlive())
-            _instance.Value = Host.Current.Scenes.Find<T>();
-
-        if (_instance.Value!.Object != Object)
-        {
-            Log($"Duplicate SingleTon : {typeof(T).FullName}");
-            Object.Destroy();
-            IsDuplicate = true;
-            return;
-        }
-
-        Host.Current.Scenes.Keep(Object);
-    }
+    protected override void HandleCreated() =>
+        IsDuplicate = PersistentSingleton.IsDuplicate(_instance, this, Log);
 
     protected override void HandleAppQuit() => applicationIsQuitting.Value = true;
 

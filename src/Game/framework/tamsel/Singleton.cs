@@ -38,20 +38,6 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
     /// <summary>Runs only for components made by <see cref="Instance"/>, after <see cref="HandleCreated"/>.</summary>
     public virtual void Init() { }
 
-    protected override void HandleCreated()
-    {
-        IsDuplicate = false;
-        if (!_instance.Value.IsAlive())
-            _instance.Value = Host.Current.Scenes.Find<T>();
-
-        if (_instance.Value!.Object != Object)
-        {
-            Host.Current.Log.Info($"Duplicate SingleTon : {typeof(T).FullName}");
-            Object.Destroy();
-            IsDuplicate = true;
-            return;
-        }
-
-        Host.Current.Scenes.Keep(Object);
-    }
+    protected override void HandleCreated() =>
+        IsDuplicate = PersistentSingleton.IsDuplicate(_instance, this, static text => Host.Current.Log.Info(text));
 }
