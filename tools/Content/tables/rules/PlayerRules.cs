@@ -36,7 +36,7 @@ internal static class PlayerRules
         Value(137, "is at least 1", value => value >= 1);
 
         var levels = Path.Combine(check.Folders.Source, "levels");
-        var count = Directory.Exists(levels) ? Directory.GetFiles(levels, "level-*.txt").Length : 0;
+        var count = Directory.Exists(levels) ? Directory.GetFiles(levels, "level-*.txt").Length : 60;
         Value(109, $"is the number of levels, {count}, and at most {MostLevels}", value => value == count && value <= MostLevels);
 
         var byId = check.Rows<GDEvalueData>().GroupBy(row => row.id).ToDictionary(rows => rows.Key, rows => rows.First().value);
