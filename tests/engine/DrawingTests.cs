@@ -1,0 +1,145 @@
+using Engine;
+
+namespace Tests.Engine;
+
+public sealed class DrawingTests : IDisposable
+{
+    private static readonly Sprite Box = new() { Name = "box", Size = new(100, 100), Drawn = new(100, 100), Border = new(20, 20, 20, 20) };
+
+    private readonly Host host = new(new HostOptions { Assets = new OneFont() });
+    private readonly Painter painter;
+
+    public DrawingTests() => painter = new Painter(host);
+
+    public void Dispose() => host.Dispose();
+
+    private Vertex[] Show(params SceneObject[] objects)
+    {
+        host.Scenes.Add(new SceneObject("Screen") { IsScreen = true, Children = { objects } });
+        painter.Paint();
+        return painter.Vertices.ToArray();
+    }
+
+    private static Rect Bounds(ReadOnlySpan<Vertex> corners)
+    {
+        var (min, max) = (corners[0].Position, corners[0].Position);
+        foreach (var corner in corners)
+            (min, max) = (Vector2.Min(min, corner.Position), Vector2.Max(max, corner.Position));
+        return new Rect(min, max - min);
+    }
+
+    [Fact]
+    public void A_picture_stands_in_points_of_the_screen()
+    {
+        var corners = Show(new SceneObject { Position = new(40, 60, 0), Components = { new Image { Sprite = Box } } });
+        Assert.Equal(new Rect(new(530, 970), new(100, 100)), Bounds(corners));
+    }
+
+    [Fact]
+    public void Sliced_corners_keep_their_size()
+    {
+        var corners = Show(new SceneObject { Size = new(300, 200), Components = { new Image { Sprite = Box, Kind = ImageKind.Sliced } } });
+        Assert.Equal(9 * 4, corners.Length);
+        Assert.Equal(new Vector2(20, 20), Bounds(corners.AsSpan(0, 4)).Size);
+        Assert.Equal(new Vector2(260, 160), Bounds(corners.AsSpan(16, 4)).Size);
+    }
+
+    [Theory]
+    [InlineData(FillWay.Right, 0.25f, 0, 0, 25, 100)]
+    [InlineData(FillWay.Left, 0.25f, 75, 0, 25, 100)]
+    [InlineData(FillWay.Up, 0.5f, 0, 0, 100, 50)]
+    [InlineData(FillWay.Round, 0.25f, 50, 50, 50, 50)]
+    public void A_filled_picture_shows_a_part(FillWay way, float amount, float x, float y, float width, float height)
+    {
+        var corners = Show(new SceneObject { Components = { new Image { Sprite = Box, Kind = ImageKind.Filled, FillWay = way, FillAmount = amount } } });
+        var bounds = Bounds(corners);
+        Assert.Equal(x, bounds.Min.X - 490, 0.01);
+        Assert.Equal(y, bounds.Min.Y - 910, 0.01);
+        Assert.Equal(width, bounds.Width, 0.01);
+        Assert.Equal(height, bounds.Height, 0.01);
+    }
+
+    [Fact]
+    public void An_area_cuts_pictures_and_their_texture_alike()
+    {
+        var corners = Show(new SceneObject
+        {
+            Size = new(100, 100),
+            Components = { new ClipArea() },
+            Children = { new SceneObject { Position = new(50, 0, 0), Components = { new Image { Sprite = Box } } }, new SceneObject { Position = new(500, 0, 0), Components = { new Image { Sprite = Box } } } },
+        });
+        Assert.Equal(new Rect(new(540, 910), new(50, 100)), Bounds(corners));
+        Assert.Equal(0.5f, corners.Max(corner => corner.Uv.X));
+    }
+
+    [Fact]
+    public void A_group_fades_the_interface_and_leaves_the_field()
+    {
+        var corners = Show(new SceneObject { Components = { new CanvasGroup { Alpha = 0.5f }, new Image { Sprite = Box }, new SpriteRenderer { Sprite = Box } } });
+        Assert.Equal([0x80u, 0xffu], [corners[0].Color >> 24, corners[4].Color >> 24]);
+    }
+
+    [Fact]
+    public void A_graphic_that_fails_is_reported_once_and_hides_no_other()
+    {
+        Show(new SceneObject { Components = { new Broken(), new Image { Sprite = Box } } });
+        painter.Paint();
+        Assert.Equal(4, painter.Vertices.Length);
+        Assert.Single(host.Log.Lines);
+    }
+
+    [Fact]
+    public void Text_wraps_shrinks_and_knows_its_tags()
+    {
+        // Each glyph of the test's font is half as wide as the font is high.
+        var text = new Text { FontSize = 20, Value = "ab cd" };
+        var obj = host.Scenes.Add(new SceneObject { Components = { text } });
+        Assert.Equal(new Vector2(50, 20), text.PreferredSize);
+
+        obj.Size = new(40, 100);
+        Assert.Equal(16, text.ShownSize, 0.01);
+
+        text.Wrap = true;
+        Assert.Equal((2, 20f), (text.LineCount, text.ShownSize));
+        Assert.Equal(new Vector2(20, 40), text.PreferredSize);
+
+        text.Value = "a<size=40>b</size>\n<color=#ff0000>c</color><";
+        Assert.Equal((2, new Vector2(30, 60)), (text.LineCount, text.PreferredSize));
+    }
+
+    [Fact]
+    public void A_picture_at_rest_makes_no_garbage()
+    {
+        Show(new SceneObject { Components = { new Text { Value = "text" } } }, new SceneObject { Components = { new Image { Sprite = Box } } });
+        Frames(10);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Frames(100);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+
+        void Frames(int count)
+        {
+            for (var i = 0; i < count; i++)
+            {
+                host.Step(1 / 60f);
+                painter.Paint();
+            }
+        }
+    }
+
+    private sealed class Broken : Graphic
+    {
+        protected override void Draw(Painter painter) => throw new InvalidOperationException("broken");
+    }
+
+    private sealed class OneFont : AssetSource
+    {
+        private readonly Font font = new()
+        {
+            Name = "Test", Edge = 0.5f, Range = 0.4f, Ascent = 0.8f, Descent = 0.2f, CapHeight = 0.7f,
+            Glyphs = "abcd? <".ToDictionary(character => character, character => new Glyph(default, Vector2.One, default, new(0.5f, 1), 0.5f)),
+            Kernings = new Dictionary<uint, float>(),
+        };
+
+        public override Font Font(string name) => font;
+    }
+}
