@@ -1,9 +1,13 @@
+using System.Text;
+
 namespace Content;
 
 /// <param name="Source">What people author.</param>
 /// <param name="Packed">What the game loads: files under their asset path in lower case.</param>
 public sealed record ContentFolders(string Source, string Packed)
 {
+    public Cache Cache { get; } = new(Packed + ".cache");
+
     /// <summary>Takes <c>[SOURCE [PACKED]]</c> from the command line; without them, the folders of the repository around the current one.</summary>
     public static ContentFolders From(string[] arguments)
     {
@@ -15,11 +19,30 @@ public sealed record ContentFolders(string Source, string Packed)
             arguments.ElementAtOrDefault(1) ?? Path.Combine(root.FullName, "build", "content"));
     }
 
+    /// <summary>Waits until no other process packs into the same folder, and keeps others waiting until it is disposed.</summary>
+    public IDisposable Lock()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(Packed))!);
+        for (var waited = 0; ; waited++)
+        {
+            try
+            {
+                return new FileStream(Packed + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
+            }
+            catch (IOException) when (waited < 3000)
+            {
+                Thread.Sleep(100);
+            }
+        }
+    }
+
     /// <summary>Writes a packed file under the path that the game asks for.</summary>
-    public void Write(string assetPath, string text)
+    public void Write(string assetPath, string text) => Write(assetPath, Encoding.UTF8.GetBytes(text));
+
+    public void Write(string assetPath, byte[] bytes)
     {
         var file = Path.Combine(Packed, assetPath.ToLowerInvariant());
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllText(file, text);
+        File.WriteAllBytes(file, bytes);
     }
 }

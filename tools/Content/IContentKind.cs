@@ -4,10 +4,10 @@ namespace Content;
 public interface IContentKind
 {
     /// <summary>All kinds; <c>check</c> and <c>pack</c> go through them in this order.</summary>
-    static IReadOnlyList<IContentKind> All { get; } = [new TableContent()];
+    static IReadOnlyList<IContentKind> All { get; } = [new ArtContent(), new SoundContent(), new TableContent()];
 
     void Check(ContentFolders folders, Problems problems);
 
-    /// <summary>Writes the packed files. Runs only on content without problems.</summary>
+    /// <summary>Writes the packed files. Runs only when the check has found nothing.</summary>
     void Pack(ContentFolders folders);
 }

@@ -4,7 +4,7 @@ namespace Engine;
 /// A font as distances to the edges of its glyphs: sharp at any size, with outline and shadow from the same picture.
 /// Lengths are parts of the font size.
 /// </summary>
-public sealed class Font
+public sealed record Font
 {
     public required string Name { get; init; }
 

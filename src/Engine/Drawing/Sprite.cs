@@ -11,6 +11,9 @@ public sealed class Sprite
 
     public required string Name { get; init; }
 
+    /// <summary>The authored folder that it came from, which serves as the name of an atlas.</summary>
+    public string Folder { get; init; } = "";
+
     /// <summary>Page of the atlas, and where on it the drawn part lies, from 0 to 1; v points down.</summary>
     public int Page { get; init; }
     public Vector2 UvMin { get; init; }

@@ -7,18 +7,52 @@ namespace Engine;
 public sealed class ContentSource : AssetSource
 {
     private readonly string folder;
+    private readonly IReadOnlyList<PackedPage> pages;
+    private readonly Dictionary<string, Sprite> sprites = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, List<Sprite>> atlases = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, Font> fonts;
+    private readonly Dictionary<string, AudioClip> clips;
 
     public ContentSource(string folder)
     {
         this.folder = folder;
+        using var index = File.OpenRead(PathOf(PackedArt.File));
+        var art = PackedArt.Read(index);
+        pages = art.Pages;
+        fonts = art.Fonts.ToDictionary(font => font.Name, StringComparer.OrdinalIgnoreCase);
+        clips = PackedSounds.Read(Text(PackedSounds.File)!).ToDictionary(clip => clip.Name, StringComparer.OrdinalIgnoreCase);
+        foreach (var sprite in art.Sprites)
+        {
+            sprites.TryAdd(sprite.Name, sprite);
+            sprites[$"{sprite.Folder}/{sprite.Name}"] = sprite;
+            if (!atlases.TryGetValue(sprite.Folder, out var atlas))
+                atlases[sprite.Folder] = atlas = [];
+            atlas.Add(sprite);
+        }
     }
 
     /// <summary>The folder "content" beside the program, where the build puts it.</summary>
     public static ContentSource BesideProgram() => new(Path.Combine(AppContext.BaseDirectory, "content"));
 
-    public override byte[]? Bytes(string path)
+    /// <param name="name">The name alone, or with its folder where several folders have one of that name.</param>
+    public override Sprite? Sprite(string name) => sprites.GetValueOrDefault(name);
+
+    public override IReadOnlyList<Sprite> Sprites(string atlas) => atlases.GetValueOrDefault(atlas) ?? [];
+
+    /// <param name="name">With or without a folder and the ending of a font file.</param>
+    public override Font? Font(string name) => fonts.GetValueOrDefault(Path.GetFileNameWithoutExtension(name));
+
+    public override int PageCount => pages.Count;
+
+    public override AtlasPage Page(int index)
     {
-        var file = Path.Combine(folder, path.ToLowerInvariant());
-        return File.Exists(file) ? File.ReadAllBytes(file) : null;
+        var page = pages[index];
+        return new AtlasPage(page.Size, page.Kind, page.Levels, File.ReadAllBytes(PathOf(PackedArt.PageFile(index))));
     }
+
+    public override AudioClip? Clip(string name) => clips.GetValueOrDefault(name);
+
+    public override byte[]? Bytes(string path) => File.Exists(PathOf(path)) ? File.ReadAllBytes(PathOf(path)) : null;
+
+    private string PathOf(string path) => Path.Combine(folder, path.ToLowerInvariant());
 }

@@ -9,16 +9,22 @@ public sealed class CheckCommand : ICommand
     public int Run(string[] arguments) => Check(ContentFolders.From(arguments)) ? 0 : 1;
 
     /// <summary>Prints what is wrong.</summary>
-    /// <returns>Whether nothing is.</returns>
-    public static bool Check(ContentFolders folders)
+    /// <param name="whenSound">Called for each kind without a broken rule.</param>
+    /// <returns>Whether nothing is wrong.</returns>
+    public static bool Check(ContentFolders folders, Action<IContentKind>? whenSound = null)
     {
-        var problems = new Problems();
-        foreach (var kind in IContentKind.All)
+        var lines = IContentKind.All.AsParallel().AsOrdered().SelectMany(kind =>
+        {
+            var problems = new Problems();
             kind.Check(folders, problems);
+            if (problems.Lines.Count == 0)
+                whenSound?.Invoke(kind);
+            return problems.Lines;
+        }).ToList();
 
-        foreach (var line in problems.Lines)
+        foreach (var line in lines)
             Console.Error.WriteLine(line);
-        Console.WriteLine(problems.Lines.Count == 0 ? "content: no problems" : $"content: {problems.Lines.Count} problems");
-        return problems.Lines.Count == 0;
+        Console.WriteLine(lines.Count == 0 ? "content: no problems" : $"content: {lines.Count} problems");
+        return lines.Count == 0;
     }
 }

@@ -9,10 +9,10 @@ public sealed class PackCommand : ICommand
     public int Run(string[] arguments)
     {
         var folders = ContentFolders.From(arguments);
-        if (!CheckCommand.Check(folders))
-            return 1;
-        foreach (var kind in IContentKind.All)
-            kind.Pack(folders);
-        return 0;
+        using var alone = folders.Lock();
+        var sound = CheckCommand.Check(folders, kind => kind.Pack(folders));
+        if (sound)
+            folders.Cache.Trim();
+        return sound ? 0 : 1;
     }
 }

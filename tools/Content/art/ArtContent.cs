@@ -1,0 +1,83 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>The drawings under <c>art/</c> and the game's font, packed into pages that the window draws from.</summary>
+public sealed class ArtContent : IContentKind
+{
+    /// <summary>The game asks for its one font by both names.</summary>
+    private static readonly string[] FontNames = ["Roboto-Black", "Arial"];
+
+    /// <summary>The first scene draws only from this folder. Its pictures share the first pages, so it starts before the others are read.</summary>
+    private const string FirstFolder = "ui";
+
+    public void Check(ContentFolders folders, Problems problems)
+    {
+        foreach (var drawing in Drawings(folders))
+            foreach (var (line, rule) in Picture.Faults(File.ReadAllText(drawing.File)))
+                problems.Add(drawing.File, line, rule);
+    }
+
+    public void Pack(ContentFolders folders)
+    {
+        var drawings = Drawings(folders);
+        var pictures = new Picture[drawings.Count];
+        Parallel.For(0, drawings.Count, i => pictures[i] = Picture.Draw(File.ReadAllText(drawings[i].File), folders.Cache));
+
+        var pages = new List<Page>();
+        var sprites = new List<Sprite>();
+        foreach (var i in Enumerable.Range(0, drawings.Count)
+            .OrderByDescending(i => drawings[i].Folder == FirstFolder)
+            .ThenByDescending(i => pictures[i].Area.Height)
+            .ThenByDescending(i => pictures[i].Area.Width))
+        {
+            var (page, at) = Place(pages, pictures[i].Area);
+            pages[page].Draw(pictures[i], at);
+            sprites.Add(Describe(drawings[i], pictures[i], page, at));
+        }
+
+        var (font, glyphs) = GlyphSheet.Draw(Path.Combine(AppContext.BaseDirectory, FontNames[0] + ".ttf"), FontNames[0], pages.Count, folders.Cache);
+        var finished = pages.AsParallel().AsOrdered().Select(page => page.Finish()).Append(glyphs).ToList();
+        Parallel.For(0, finished.Count, i => folders.Write(PackedArt.PageFile(i), finished[i].Pixels));
+
+        using var index = new MemoryStream();
+        new PackedArt([.. finished.Select(page => new PackedPage(page.Size, page.Kind, page.Levels))], sprites, [.. FontNames.Select(name => font with { Name = name })]).Write(index);
+        folders.Write(PackedArt.File, index.ToArray());
+    }
+
+    private static (int Page, SKPointI At) Place(List<Page> pages, SKRectI area)
+    {
+        for (var i = 0; ; i++)
+        {
+            if (i == pages.Count)
+                pages.Add(new Page());
+            if (pages[i].Place(area.Width, area.Height) is { } at)
+                return (i, at);
+        }
+    }
+
+    private static Sprite Describe(Drawing drawing, Picture picture, int page, SKPointI at) => new()
+    {
+        Name = drawing.Name,
+        Folder = drawing.Folder,
+        Page = page,
+        UvMin = new Vector2(at.X, at.Y) / Page.Size,
+        UvMax = new Vector2(at.X + picture.Area.Width, at.Y + picture.Area.Height) / Page.Size,
+        Size = picture.Size,
+        Offset = new Vector2(picture.Area.Left, picture.Size.Y - picture.Area.Bottom),
+        Drawn = new Vector2(picture.Area.Width, picture.Area.Height),
+        Border = picture.Border,
+    };
+
+    private static List<Drawing> Drawings(ContentFolders folders)
+    {
+        var root = Path.Combine(folders.Source, "art");
+        return [.. Directory.EnumerateFiles(root, "*.svg", SearchOption.AllDirectories)
+            .Select(file => new Drawing(file, Path.GetFileNameWithoutExtension(file), Path.GetRelativePath(root, Path.GetDirectoryName(file)!).Replace('\\', '/')))
+            .OrderBy(drawing => drawing.File, StringComparer.Ordinal)];
+    }
+
+    private readonly record struct Drawing(string File, string Name, string Folder);
+}

@@ -1,0 +1,3 @@
+namespace Content.Sounds;
+
+public enum Pass { All, Low, Band, High }

@@ -1,0 +1,3 @@
+namespace Content.Sounds;
+
+public enum Wave { Sine, Triangle, Saw, Pulse, Noise, Pluck }
