@@ -99,7 +99,12 @@ public sealed class EngineTimer : Singleton<EngineTimer>
     private void Drop(Predicate<EngineTimerBase> which)
     {
         foreach (var timer in m_CoroutineList.FindAll(which))
+        {
+            // Its object lives on to the end of the frame; its delay must not.
+            timer.StopAllRoutines();
             timer.Object.Destroy();
+        }
+
         m_CoroutineList.RemoveAll(which);
     }
 }
