@@ -12,6 +12,7 @@ var host = new Host(new HostOptions
     Assets = assets,
     Audio = new DesktopAudio(assets),
     Device = new DesktopDevice(),
+    Pictures = new DesktopPictures(),
     Web = web,
     Random = new RandomSource(options.Game.Seed),
     Storage = new Storage(options.Data),

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>Picture files by way of Raylib, which needs no window for them.</summary>
-public sealed unsafe class RaylibPictures : PictureFiles
+public sealed unsafe class DesktopPictures : PictureFiles
 {
     public override Picture? Read(byte[] file)
     {
