@@ -4,7 +4,8 @@ namespace Content;
 public interface IContentKind
 {
     /// <summary>All kinds; <c>check</c> and <c>pack</c> go through them in this order.</summary>
-    static IReadOnlyList<IContentKind> All { get; } = [new ArtContent(), new SoundContent(), new TableContent()];
+    static IReadOnlyList<IContentKind> All { get; } =
+        [new ArtContent(), new SoundContent(), new PuzzleContent(), new LevelContent(), new TableContent()];
 
     void Check(ContentFolders folders, Problems problems);
 

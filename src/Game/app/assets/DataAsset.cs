@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
@@ -11,7 +12,6 @@ public static class DataAsset
     private static readonly JsonSerializerOptions options = new()
     {
         IncludeFields = true,
-        IgnoreReadOnlyProperties = true,
         Converters = { new JsonStringEnumConverter(), new SpriteByName() },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutFreshValues } },
     };
@@ -29,8 +29,12 @@ public static class DataAsset
         {
             if (property.Get == null)
                 continue;
-            var fresh = new Lazy<string>(() => Text(property.Get(type.CreateObject())));
-            property.ShouldSerialize = (_, value) => Text(value) != fresh.Value;
+            var fresh = new Lazy<object?>(() => property.Get(type.CreateObject()));
+            property.ShouldSerialize = (_, value) => property.Set != null && !Same(value, fresh.Value);
+
+            // Counting first spares most lists the comparison, which would write all they hold once more.
+            bool Same(object? a, object? b) =>
+                Equals(a, b) || ((a as ICollection)?.Count == (b as ICollection)?.Count && Text(a) == Text(b));
 
             string Text(object? value) => JsonSerializer.Serialize(value, property.PropertyType, options);
         }

@@ -48,5 +48,7 @@ public sealed class QZ_NodeInitProp : IEquatable<QZ_NodeInitProp>
 
     public override int GetHashCode() => unchecked((int)Type + (int)Value * 69 + HitPoint * 414);
 
-    public override string ToString() => Value == NodeValue.None ? $"{Type} {HitPoint}" : $"{Type} {Value} {HitPoint}";
+    /// <summary>In the words of a level file.</summary>
+    public override string ToString() =>
+        Type + (Value == NodeValue.None ? "" : $" {Value}") + (HitPoint == 1 ? "" : $" {HitPoint}");
 }
