@@ -59,10 +59,3 @@ public static class QZ_NodeFactory
         List<QZ_NodeInitProp>? notAcceptablePropList, Dictionary<NodeValue, int>? placedNodeDic, bool bUseDynamic) => throw new NotImplementedException();
     public static string LoadDropNode(QZ_NodeInitProp prop) => throw new NotImplementedException();
 }
-
-public sealed class WwiseAudioManager : MarloFramework.Singleton<WwiseAudioManager>
-{
-    public void PostEvent(EventType type) { }
-
-    public enum EventType { DropBoxStartDrop }
-}

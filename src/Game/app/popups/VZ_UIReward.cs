@@ -1,0 +1,25 @@
+/// <summary>A cell of the common popup: the picture of one kind of reward with its count.</summary>
+public sealed class VZ_UIReward : Component
+{
+    // By kind of reward.
+    private static readonly int[] itemIds = [1, 401, 4, 1001, 501, 502, 503, 402, 403];
+
+    /// <summary>One for each kind, in the order of <see cref="GiftType"/>.</summary>
+    public List<SceneObject> images { get; init; } = [];
+    public Text number { get; init; } = null!;
+
+    /// <summary>Leaves the cell as it is for an item that is no reward.</summary>
+    public void UpdateInformation(int id, int count)
+    {
+        var kind = Array.IndexOf(itemIds, id);
+        if (kind >= 0)
+            Setup(new MyReward((GiftType)kind, count), "x");
+    }
+
+    public void Setup(MyReward reward, string extraText)
+    {
+        for (var i = 0; i < images.Count; i++)
+            images[i].Active = i == (int)reward.type;
+        number.Value = reward.type == GiftType.UnlimitedLive ? $"{reward.value}h" : $"{extraText}{reward.value}";
+    }
+}
