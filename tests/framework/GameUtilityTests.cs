@@ -22,7 +22,8 @@ public sealed class GameUtilityTests : IDisposable
         Assert.Null(Play("Spark"));
         Assert.Equal(1, calls);
 
-        host.Scenes.Add(new SceneObject("Main") { Components = { new QZ_GameMain() } });
+        PuzzleConfigurations.Register(host.Templates);
+        host.Scenes.Add(new SceneObject("Main") { Components = { new MainWithoutLevel() } });
         Assert.Null(Play("Missing"));
         Assert.Equal(2, calls);
 
@@ -34,6 +35,11 @@ public sealed class GameUtilityTests : IDisposable
         host.Step(1 / 32f);
         host.Step(1 / 32f);
         Assert.Equal((3, 0), (calls, PoolManager.SpawnedCount));
+    }
+
+    private sealed class MainWithoutLevel : QZ_GameMain
+    {
+        protected override void HandleStarted() => IsRunning = false;
     }
 
     [Fact]

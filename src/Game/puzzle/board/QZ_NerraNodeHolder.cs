@@ -1,0 +1,67 @@
+using TamselFramework;
+
+/// <summary>
+/// All living nodes of a board, on a cell or between two. Nodes that come or go while the others are stepped wait for the
+/// next frame.
+/// </summary>
+public sealed class QZ_NerraNodeHolder
+{
+    private readonly List<QZ_NerraNodeInstance> _pendingAddList = [];
+    private readonly List<QZ_NerraNodeInstance> _pendingRemoveList = [];
+    private readonly List<QZ_NerraNodeInstance> _nodes = [];
+
+    public IReadOnlyList<QZ_NerraNodeInstance> Nodes => _nodes;
+
+    public void RegisterNode(QZ_NerraNodeInstance node) => _pendingAddList.Add(node);
+
+    public void UnRegisterNode(QZ_NerraNodeInstance node)
+    {
+        _pendingRemoveList.Add(node);
+        _pendingAddList.Remove(node);
+    }
+
+    /// <summary>The nodes' step of a frame. They read the puzzle clock themselves.</summary>
+    public void Update(float deltaTime)
+    {
+        _nodes.AddRange(_pendingAddList);
+        _pendingAddList.Clear();
+        foreach (var node in _pendingRemoveList)
+            _nodes.Remove(node);
+        _pendingRemoveList.Clear();
+
+        QZ_NerraPopGroupChanger.Instance.ResetNodeTypeCache();
+        for (var i = 0; i < _nodes.Count; i++)
+            _nodes[i].Update();
+    }
+
+    public void OnStartGame() =>
+        MarloEventManager.Instance.AddListener<GeneralCollectCountIncreaseEvent>(OnGeneralCollectCountIncreaseEvent);
+
+    public void OnPuzzleEnd() =>
+        MarloEventManager.Instance.RemoveListener<GeneralCollectCountIncreaseEvent>(OnGeneralCollectCountIncreaseEvent);
+
+    /// <summary>Moves the views of the start nodes into their rows.</summary>
+    public void InitNodeView(QZ_NerraBoard board)
+    {
+        foreach (var node in _nodes.Concat(_pendingAddList))
+            if (node.SceneNode != null)
+                board.BoardView.SetNodeToNodeLayer(node.SceneNode, true);
+    }
+
+    /// <summary>The colours of all tiles, each once.</summary>
+    public List<NodeValue> GetActiveNodeValues() =>
+        [.. _nodes.Where(node => node.IsNormalNode()).Select(node => node.Value).Distinct()];
+
+    /// <summary>Idle plain tiles that nothing covers.</summary>
+    public List<QZ_NerraNodeInstance> GetActiveNormalNode(QZ_NerraBoard board) =>
+        [.. QZ_BlockListHelper.GetBlocks(board.GetActiveNormalBlocks(),
+                QZ_BlockListHelper.FilterActiveSceneBlock, QZ_BlockListHelper.FilterIdleNodeBlock,
+                QZ_BlockListHelper.FilterBareBlock, QZ_BlockListHelper.FilterNormalBlock)
+            .Select(block => block.StayingNode!)];
+
+    private static void OnGeneralCollectCountIncreaseEvent(GeneralCollectCountIncreaseEvent e)
+    {
+        if (e.triggerNode.SceneNode is { } view)
+            view.PlayCollectFX = e.currentCollectCount;
+    }
+}

@@ -1,0 +1,4 @@
+using TamselFramework;
+
+/// <summary>An item went off in the bonus at the end of a level.</summary>
+public sealed record LastBonusItemPopEvent(NodeType type) : MarloGameEvent;

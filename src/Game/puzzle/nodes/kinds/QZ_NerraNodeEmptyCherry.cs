@@ -1,0 +1,1 @@
+public sealed class QZ_NerraNodeEmptyCherry : QZ_NerraNodeCherry;

@@ -1,0 +1,14 @@
+using MarloFramework;
+
+public sealed class QZ_NerraNodeStateDead(QZ_NerraNodeInstance owner) : PuzzleNodeState(owner)
+{
+    public override QZ_NerraNodeFSM.StateUniqueId Id => QZ_NerraNodeFSM.StateUniqueId.Dead;
+
+    public override void DoBeforeEntering(IFSMHost host)
+    {
+        base.DoBeforeEntering(host);
+        mOwner.SceneNode?.Kill();
+    }
+
+    public override void Reason(IFSMHost host) { }
+}

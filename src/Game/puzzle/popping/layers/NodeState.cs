@@ -1,0 +1,1 @@
+public enum NodeState { None = -1, Count = 0 }

@@ -1,0 +1,46 @@
+/// <summary>The templates that tune how the puzzle moves. What they leave out keeps the value of its component.</summary>
+public static class PuzzleConfigurations
+{
+    private const string Folder = "Puzzle/PuzzleConfiguration/";
+
+    public static IReadOnlyList<string> Paths { get; } =
+        [Folder + "DroppingConfiguration", Folder + "EliminateConfiguration", Folder + "SwitchConfiguration", Folder + "DynamicDropConfiguration"];
+
+    public static void Register(Templates templates)
+    {
+        templates.Register(Paths[0], () => With(new QZ_DroppingConfiguration
+        {
+            // The bounce ends at 0, so that tiles rest on their cells.
+            DitherCurve = new() { (0, 0), (0.35f, 1), (0.7f, -0.3f), (1, 0) },
+            WeakenKey = 1,
+            DitherDistance = 7,
+            DitherTime = 0.2f,
+            TeleCurve = new() { (0, 1), (1, 0.1f) },
+            AlphaFadeIn = Curve.Straight,
+            AlphaFadeInDuration = 0.25f,
+        }));
+        templates.Register(Paths[1], () => With(new QZ_EliminateConfiguration()));
+        templates.Register(Paths[2], () => With(new QZ_SwitchConfiguration
+        {
+            ReShuffleMoveCurve = Curve.Straight,
+            ReShuffleRotateCurve = new() { (0, 0), (0.5f, 1), (1, 0) },
+            ReShufflePanelTime = 1.2f,
+            ReShuffleControlDis = 2,
+            ItemGenerationCurve = new() { (0, 0), (0.4f, 1), (1, 0) },
+            CollectTargetScaleCurve = new() { (0, 0), (0.35f, 0.4f), (1, -0.4f) },
+            CollectTargetZCurve = new() { (0, 0) },
+            BezierControlDisX = 2,
+            BezierControlDisY = 2,
+            PaintBezierControlDisX = 150,
+            PaintBezierControlDisY = 200,
+            EliminateScaleCurve = Curve.Straight,
+            HVCurve = Curve.Straight,
+            CreateWaterDropCurve = Curve.Straight,
+            ExtraImageAlphaCurve1 = Curve.Straight,
+            PopCornGenerateOffset = new(0, 0.4f, 0),
+        }));
+        templates.Register(Paths[3], () => With(new QZ_DynamicDropConfiguration()));
+    }
+
+    private static SceneObject With(Component configuration) => new() { Components = { configuration } };
+}

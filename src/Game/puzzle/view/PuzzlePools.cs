@@ -1,0 +1,24 @@
+/// <summary>What the puzzle lends and takes back, with enough of it from the start that play makes nothing new.</summary>
+public static class PuzzlePools
+{
+    /// <summary>More than all cells of a level's boards together.</summary>
+    private const int Limit = 1000;
+
+    /// <summary>A board's worth of one colour.</summary>
+    private const int Tiles = 40;
+
+    private const int Cells = 121;
+    private const int OtherNodes = 2;
+    private const int Effects = 4;
+
+    public static IReadOnlyList<PoolTemplate> All =>
+    [
+        new("PuzzleNodes", [.. NodeTemplates.All.Select(node => Item(node.Key, node.Value, IsTile(node.Key) ? Tiles : OtherNodes))]),
+        new("PuzzlePans", [Item(QZ_GameNerraPanBlock.TemplateName, QZ_GameNerraPanBlock.Build, Cells)]),
+        new("PuzzleEffects", [.. EffectTemplates.All.Select(effect => Item(effect.Key, effect.Value, Effects))]),
+    ];
+
+    private static PoolTemplateItem Item(string name, Func<SceneObject> build, int preload) => new(name, build, preload, Limit);
+
+    private static bool IsTile(string name) => name.StartsWith("PuzzleNodeNormal", StringComparison.Ordinal) && name != "PuzzleNodeNormal";
+}

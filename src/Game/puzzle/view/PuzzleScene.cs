@@ -1,0 +1,44 @@
+/// <summary>The objects that every scene with a board has.</summary>
+public static class PuzzleScene
+{
+    private const float FadeIn = 0.3f;
+
+    /// <summary>
+    /// Builds the stage and the controller that <paramref name="controller"/> makes. One cell is one unit of the world.
+    /// </summary>
+    public static SceneObject Build(Func<QZ_GameNerraScene, SceneObject, SceneObject, QZ_GameMain> controller)
+    {
+        var boards = new SceneObject("BoardGroupRoot");
+        var pans = new CanvasGroup { Alpha = 0 };
+        var view = new QZ_GameNerraScene { PanCanvsGroup = pans, BoardGroupRoot = boards };
+        var shadows = new SceneObject("ShadowLayer") { Components = { new Canvas { Order = 65 } } };
+        var top = new SceneObject("TopLayer")
+        {
+            Components = { new Canvas { Order = 70 } },
+            Children = { new SceneObject("Back"), new SceneObject("Effects") },
+        };
+        return new SceneObject("PuzzleCanvas")
+        {
+            IsScreen = true,
+            Components = { controller(view, top, shadows) },
+            Children =
+            {
+                new SceneObject("BoardGroup")
+                {
+                    Components = { view },
+                    Children =
+                    {
+                        new SceneObject("Pans")
+                        {
+                            Components = { pans, new ClipPlayer { Clips = { new Clip("in", FadeIn).Fade("", (0, 0), (FadeIn, 1)) } } },
+                            Children = { boards },
+                        },
+                    },
+                },
+                shadows,
+                top,
+                new SceneObject("Times") { Components = { new QZ_TimeConfiguration() } },
+            },
+        };
+    }
+}

@@ -1,0 +1,94 @@
+using static QZ_NerraScene;
+
+/// <summary>The mark of a teleport's entry or exit on its cell.</summary>
+public sealed class QZ_GameNerraTelepotBlock : Component
+{
+    public const string TemplatePath = "Puzzle/PuzzleTelepotBlock";
+
+    public required SceneObject FXIn;
+    public required SceneObject FXOut;
+    public required Particles FXComing;
+    public required Particles FXOuting;
+
+    /// <summary>How opaque each part of a mark is.</summary>
+    public List<float> InColorList = [];
+    public List<float> OutColorList = [];
+
+    private List<Graphic> _render = [];
+    private bool _isIn;
+    private bool _bFinishUpdate;
+
+    public void Setup(bool isIn, PuzzleDir direction)
+    {
+        _bFinishUpdate = false;
+        _isIn = isIn;
+        FXIn.Active = isIn;
+        FXOut.Active = !isIn;
+        var mark = isIn ? FXIn : FXOut;
+        _render = mark.GetAllInChildren<Graphic>();
+        Turn(mark, isIn ? direction : QZ_NerraDirUtility.GetOppositeDir(direction));
+    }
+
+    public void PlayTeleportingFX(bool isIn) => (isIn ? FXComing : FXOuting).Play();
+
+    public static void Register(Templates templates) => templates.Register(TemplatePath, () =>
+    {
+        var (comingFX, outingFX) = (Sparks(), Sparks());
+        var (entry, exit) = (Mark("FXIn", "#2FCFE6"), Mark("FXOut", "#FF8E2E"));
+        return new SceneObject
+        {
+            Size = QZ_GameNerraBoard.BLOCK_SIZE,
+            Components =
+            {
+                new QZ_GameNerraTelepotBlock
+                {
+                    FXIn = entry, FXOut = exit, FXComing = comingFX, FXOuting = outingFX, InColorList = [1], OutColorList = [1],
+                },
+            },
+            Children =
+            {
+                entry, exit,
+                new SceneObject("Coming") { Components = { comingFX } }, new SceneObject("Outing") { Components = { outingFX } },
+            },
+        };
+
+        static SceneObject Mark(string name, Color color) => new(name)
+        {
+            Size = QZ_GameNerraBoard.BLOCK_SIZE,
+            Children =
+            {
+                new SceneObject("Ring")
+                {
+                    Size = new(112, 36),
+                    Position = new(0, -50, 0),
+                    Components = { new Image { Sprite = Host.Current.Assets.Sprite("teleport-ring"), Color = color, TakesPointer = false } },
+                },
+            },
+        };
+
+        static Particles Sparks() => new()
+        {
+            Sprites = { Host.Current.Assets.Sprite("sparkle") }, Burst = 8, PlaysOnShow = false, StartSize = (12, 24), Speed = (60, 160),
+        };
+    });
+
+    protected override void HandleFrame()
+    {
+        if (_bFinishUpdate || QZ_GameMain.QZ_GameNerraScene is not { } scene)
+            return;
+        var alphas = _isIn ? InColorList : OutColorList;
+        for (var i = 0; i < _render.Count; i++)
+            _render[i].Alpha = (i < alphas.Count ? alphas[i] : 1) * scene.PanCanvsGroup.Alpha;
+        _bFinishUpdate = scene.PanCanvsGroup.Alpha >= 1;
+    }
+
+    private static void Turn(SceneObject mark, PuzzleDir direction)
+    {
+        switch (direction)
+        {
+            case PuzzleDir.Left: mark.Angle = -90; break;
+            case PuzzleDir.Up: mark.Angle = 180; break;
+            case PuzzleDir.Right: mark.Angle = 90; break;
+        }
+    }
+}

@@ -1,0 +1,124 @@
+/// <summary>The pooled effects of pops, merges and breaking things: one shape in many colours.</summary>
+public static class EffectTemplates
+{
+    private static readonly (string Name, Color Light, Color Body)[] Colours =
+    [
+        ("Cyan", "#7DF0F2", "#2FCFE6"), ("Yellow", "#FFEE7A", "#FFCB22"), ("Green", "#B4EC55", "#5FC63A"),
+        ("Blue", "#6FA6FF", "#3A6EF0"), ("Red", "#FF8F74", "#F4474A"), ("Purple", "#E29BFF", "#B152E6"),
+    ];
+
+    private static readonly Color Spark = "#FFE27A";
+
+    /// <summary>By template name.</summary>
+    public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = Build();
+
+    public static void Register(Templates templates)
+    {
+        foreach (var (name, build) in All)
+            templates.Register(name, build);
+    }
+
+    private static Dictionary<string, Func<SceneObject>> Build()
+    {
+        var all = new Dictionary<string, Func<SceneObject>>
+        {
+            ["FX_BrokeCake"] = () => Burst("#FFF0D2", "#FF9DB4", 10),
+            ["FX_BrokeWood"] = () => Burst("#E8B27A", "#B8724A", 10),
+            ["FX_BrokeBricks"] = () => Burst("#E0A58C", "#B87A66", 10),
+            ["FX_BrokeTin"] = () => Burst("#C9D4E8", "#8A9AB8", 10),
+            ["FX_Vortex"] = Vortex,
+            ["FX_CollectTarget"] = () => Burst(Spark, Spark, 6),
+            ["FX_PromptExchange"] = () => Sparkles(Spark),
+            ["FX_grass"] = () => Burst("#FFFFFF", "#DDF4FF", 10),
+            ["FX_grass02"] = () => Burst("#FFFFFF", "#DDF4FF", 5),
+            ["FoamFX"] = FoamFX,
+        };
+        foreach (var (name, light, body) in Colours)
+        {
+            var lower = name.ToLowerInvariant();
+            all["FX_Pop" + name] = () => Burst(light, body, 9);
+            all["FX_ProducePop_" + lower] = () => Sparkles(light);
+            all["FX_balloon" + lower] = () => Burst(light, body, 12);
+            all["FX_PuzzleBroke_" + name] = () => Burst(light, body, 9);
+            all["FX_DiscolorBall_" + name] = () => Sparkles(light);
+        }
+        return all;
+    }
+
+    /// <summary>A ring that opens, and splinters that fly off and fall.</summary>
+    private static SceneObject Burst(Color light, Color body, int splinters) => new()
+    {
+        Components = { new ClipPlayer { Clips = { new Clip("pop", 0.3f).Scale("Ring", (0, 0.45f), (0.3f, 1)).Fade("Ring", (0, 1), (0.1f, 0.9f), (0.3f, 0)) } } },
+        Children =
+        {
+            new SceneObject("Ring")
+            {
+                Size = new(136, 136),
+                Components = { new Image { Sprite = Host.Current.Assets.Sprite("ring"), Color = light, TakesPointer = false } },
+            },
+            Splinters(light, splinters / 2),
+            Splinters(body, splinters - splinters / 2),
+        },
+    };
+
+    private static SceneObject Splinters(Color color, int count) => new("Splinters")
+    {
+        Components =
+        {
+            new Particles
+            {
+                Sprites = { Host.Current.Assets.Sprite("shard") }, Burst = count, StartColor = color, Radius = 26,
+                StartSize = (18, 32), Speed = (220, 460), StartLifetime = (0.35f, 0.5f), Spin = (-420, 420), Gravity = new(0, -900),
+            },
+        },
+    };
+
+    private static SceneObject Sparkles(Color color) => new()
+    {
+        Components =
+        {
+            new Particles
+            {
+                Sprites = { Host.Current.Assets.Sprite("sparkle") }, Burst = 6, StartColor = color, Radius = 50,
+                StartSize = (16, 38), Speed = (10, 40), StartLifetime = (0.25f, 0.5f), SizeOverLife = new() { (0, 0), (0.4f, 1), (1, 0) },
+            },
+        },
+    };
+
+    private static SceneObject Vortex() => new()
+    {
+        Size = new(760, 760),
+        Components =
+        {
+            new Image { Sprite = Host.Current.Assets.Sprite("glow"), Color = Color.Hex("#FFE27A").WithAlpha(0.6f), TakesPointer = false },
+            new ClipPlayer { Clips = { new Clip("turn", 1.5f).Scale("", (0, 0), (0.4f, 1), (1.1f, 1), (1.5f, 0)).Turn("", (0, 0), (1.5f, 540)) } },
+        },
+        Children = { Sparkles(Spark) },
+    };
+
+    private static SceneObject FoamFX()
+    {
+        var skeleton = new Skeleton
+        {
+            Clips =
+            {
+                Creep("in_left", 112, 0), Creep("in_right", -112, 0), Creep("in_up", 0, -112), Creep("in_down", 0, 112),
+            },
+        };
+        return new SceneObject
+        {
+            Components = { new QZ_GameNerraNodeFoamFX { skeletonAni = skeleton }, skeleton },
+            Children =
+            {
+                new SceneObject("Foam")
+                {
+                    Size = QZ_GameNerraBoard.BLOCK_SIZE,
+                    Components = { new Image { Sprite = Host.Current.Assets.Sprite("foam"), TakesPointer = false } },
+                },
+            },
+        };
+
+        static Clip Creep(string name, float x, float y) => new Clip(name, 0.667f)
+            .X("Foam", (0, x), (0.667f, 0)).Y("Foam", (0, y), (0.667f, 0)).Scale("Foam", (0, 0.4f), (0.5f, 1.06f), (0.667f, 1));
+    }
+}

@@ -1,0 +1,13 @@
+/// <summary>The same with a colour: its pictures stand in colour order, level by level.</summary>
+public sealed class QZ_GameNerraHPColoredNode : QZ_GameNerraHPNode
+{
+    private const int Colours = 6;
+
+    public string EffectPrefix = "";
+
+    public override Sprite? GetCurrentHPTexture() =>
+        HP <= 0 ? TargetSprite ?? HPTextures[ColorIndex()] : HPTextures[(HP - 1) * Colours + ColorIndex()];
+
+    public override string GetPoppingEffName() =>
+        EffectPrefix == "" ? "" : $"{EffectPrefix}_{((NodeValue)ColorIndex()).ToString().ToLowerInvariant()}_{HP + 1:00}";
+}
