@@ -19,7 +19,7 @@ public sealed class QZ_NerraNodeGift : QZ_NerraNodeNormal
     private void Open(QZ_NerraBlockInstance block)
     {
         QZ_GameNerraEffect.PlayEffect("FX_balloon" + Value.ToString().ToLowerInvariant(), block.SceneBlock.Object.WorldPosition, 1, 1);
-        VZ_GameSoundManager.Instance.PlaySFX("SurpriseBox");
+        VZ_GameSoundManager.Instance?.PlaySFX("SurpriseBox");
 
         var content = ParentBoard.DropProp.Drops.Find(set => set.Id == GIFT_DROP_SET) is { } gifts ? FindAGoodKey(gifts.DropList) : null;
         var key = new QZ_NodeKey(NodeType.Normal, Value);

@@ -78,6 +78,6 @@ public class QZ_GameNerraHPNode : QZ_GameNerraNode
     private static void PlaySound(string name)
     {
         if (name != "")
-            VZ_GameSoundManager.Instance.PlaySFX(name);
+            VZ_GameSoundManager.Instance?.PlaySFX(name);
     }
 }

@@ -324,7 +324,7 @@ public class QZ_GameNerraNode : VZ_BehaviourEx
         QZ_DroppingConfiguration.Instance.GetNodeDropDelay(node.Type, out var delay);
         MarloFramework.EngineTimer.StartTimer(delay, true, () => QZ_GameNerraEffect.PlayNodeDropOutAnimation(targetPosition, Object, () =>
         {
-            VZ_GameSoundManager.Instance.PlaySFX("CollectItem");
+            VZ_GameSoundManager.Instance?.PlaySFX("CollectItem");
             node.DoDropOutDone(false);
         }, 0));
     }

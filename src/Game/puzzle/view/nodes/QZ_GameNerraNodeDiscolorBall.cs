@@ -88,7 +88,7 @@ public sealed class QZ_GameNerraNodeDiscolorBall : QZ_GameNerraNode
         MarloFramework.EngineTimer.StartTimer(delay, true, () => QZ_GameNerraEffect.PlayNodeDropOutAnimation(targetPosition, flying, () =>
         {
             flying.Destroy();
-            WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.Match3Counter);
+            WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.Match3Counter, PlayCollectFX);
             node.DoDropOutDone(false);
         }, 0));
     }

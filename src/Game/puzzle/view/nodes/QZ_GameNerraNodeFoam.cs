@@ -30,7 +30,7 @@ public class QZ_GameNerraNodeFoam : QZ_GameNerraNode
             if (NodeInstance == node)
                 RefreshFoamPan();
         });
-        VZ_GameSoundManager.Instance.PlaySFX("GrassSpread");
+        VZ_GameSoundManager.Instance?.PlaySFX("GrassSpread");
     }
 
     public void InitWithoutAnim()
@@ -59,7 +59,7 @@ public class QZ_GameNerraNodeFoam : QZ_GameNerraNode
         base.DoPop(popMethod, finish);
         PlayAtOwner("FX_grass");
         RefreshFoamPan();
-        VZ_GameSoundManager.Instance.PlaySFX("GrassPop");
+        VZ_GameSoundManager.Instance?.PlaySFX("GrassPop");
     }
 
     public override void PlayNodeDropOutAnimation(Vector3 targetPosition) => NodeInstance?.DoDropOutDone(false);

@@ -44,7 +44,7 @@ public class QZ_GameNerraNodeNormal : QZ_GameNerraNode
 
     public override void DoPop(QZ_NerraPoppingMethod popMethod, Callback finish)
     {
-        VZ_GameSoundManager.Instance.PlaySFX("Cube_Clear");
+        VZ_GameSoundManager.Instance?.PlaySFX("Cube_Clear");
         base.DoPop(popMethod, finish);
         ResetIndicate(NodeType.None);
     }
