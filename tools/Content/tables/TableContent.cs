@@ -20,12 +20,18 @@ public sealed class TableContent : IContentKind
         EventRules.Check(check);
     }
 
-    public void Pack(ContentFolders folders) => folders.Write(VZ_GameConstantConfig.GDEFullPath, GameData(folders.Source));
+    public void Pack(ContentFolders folders)
+    {
+        var tables = TableSet.Read(folders.Source, new Problems());
+        folders.Write(VZ_GameConstantConfig.GDEFullPath, GameData(tables));
+        folders.Write(VZ_GameItemManager.GameItemPath, DataAsset.Write(ItemCatalogue.Of(tables.Rows<GDEItemData>())));
+    }
 
     /// <summary>The text of the game-data file.</summary>
-    public static string GameData(string source)
+    public static string GameData(string source) => GameData(TableSet.Read(source, new Problems()));
+
+    private static string GameData(TableSet tables)
     {
-        var tables = TableSet.Read(source, new Problems());
         var data = new JsonObject(tables.Files.Select(table =>
             KeyValuePair.Create<string, JsonNode?>(table.Key, new JsonArray([.. table.Value.Rows.Select(row => row.Json)]))));
         return data.ToJsonString(new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });

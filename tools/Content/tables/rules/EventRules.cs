@@ -47,13 +47,14 @@ internal static class EventRules
             check.Whole<GDETurntableData>($"wheel {wheel.Key} has two rows of cash and one of coins", _ =>
                 wheel.Count(row => row.reward_content_id == Cash) >= 2 && wheel.Any(row => row.reward_content_id == Coins));
             check.Whole<GDETurntableData>($"wheel {wheel.Key} has weight on rows without cash", _ => wheel.Any(row => row.reward_content_id != Cash && row.table_weight > 0));
-            check.Whole<GDETurntableData>($"rows of one place on wheel {wheel.Key} lie next to each other", _ =>
-                wheel.Zip(wheel.Skip(1)).Count(pair => pair.First.position != pair.Second.position) == wheel.DistinctBy(row => row.position).Count() - 1);
             var total = wheel.Sum(row => row.table_weight);
             check.Each<GDETurntableData>("probability is the percentage that the weight gives", row =>
                 row.spin_type != wheel.Key || MathF.Abs(row.probability - 100f * row.table_weight / total) < 0.01f);
         }
 
+        var places = new HashSet<(int, int)>();
+        check.Each<GDETurntableData>("rows of one place lie next to each other", (row, previous) =>
+            places.Add((row.spin_type, row.position)) || (previous?.spin_type, previous?.position) == (row.spin_type, row.position));
         check.Each<GDETurntableData>("the ad wheel lists cash, then coins, then the rest", (row, previous) =>
             row.spin_type != AdWheel || previous?.spin_type != AdWheel || Order(row) >= Order(previous));
     }

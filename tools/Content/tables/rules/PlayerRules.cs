@@ -18,7 +18,9 @@ internal static class PlayerRules
             typeof(GDEValueGroupData).GetProperties().All(column => column.Name == "id" || (int)column.GetValue(row)! != 0));
 
         int[] items = [0, 1, 2, 3, 4, 5, 6, 7, 401, 402, 403, 501, 502, 503, 601, 1001, 2001, 2002, 2003, 2004, 2005];
-        check.Whole<GDEItemData>($"the items are {string.Join(", ", items)}", rows => rows.Select(row => row.id).Order().SequenceEqual(items));
+        check.Unique<GDEItemData, int>("ids are unique", row => row.id);
+        check.Each<GDEItemData>($"the items are {string.Join(", ", items)}", row => items.Contains(row.id));
+        check.Whole<GDEItemData>($"all {items.Length} items have a row", rows => rows.Count == items.Length);
         check.KnownText<GDEItemData>(row => row.desc1);
     }
 

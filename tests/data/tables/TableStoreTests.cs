@@ -1,0 +1,80 @@
+namespace Tests.Data;
+
+public sealed class TableStoreTests : IDisposable
+{
+    private readonly FakeAssets assets = new();
+    private readonly Host host;
+
+    public TableStoreTests() => host = new Host(new HostOptions { Assets = assets });
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void ManagersMadeBeforeTheFileArrivedAnswerAfterwards()
+    {
+        var shop = VZ_GameAdShopManager.Instance;
+        Assert.Equal(0, shop.giftCount);
+        Assert.False(VZ_GDEDataManagerEx.InitFromAssetBundle(VZ_GameConstantConfig.GDEFullPath));
+        Assert.False(VZ_GDEDataManagerEx.GotData());
+        Assert.Single(host.Log.Lines, line => line.Text.StartsWith("[GameData]", StringComparison.Ordinal));
+
+        assets.Files["assets/abbundlesource/xq_data_gde"] = """{"AdShop": [{"id": 0, "reward_content_id": [1], "reward_num": [100]}]}""";
+
+        Assert.Equal(1, shop.giftCount);
+        Assert.Equal([100], shop.GetShopInfo(0)!.ShopInfo.ItemCount);
+        Assert.True(VZ_GDEDataManagerEx.GotData());
+    }
+
+    [Fact]
+    public void ABrokenFileCountsAsNoneUntilAGoodOneComes()
+    {
+        assets.Files["assets/abbundlesource/xq_data_gde"] = "{\"Item\": [";
+        Assert.Empty(VZ_GameItemManager.Instance.ItemDic);
+
+        assets.Files["assets/abbundlesource/xq_data_gde"] = """{"Item": [{"id": 1}]}""";
+        Assert.Single(VZ_GameItemManager.Instance.ItemDic);
+    }
+
+    [Fact]
+    public void RowsKeepTheirOrderAndTheFirstOfAnIdStays()
+    {
+        VZ_GDEDataManagerEx.Load("""
+            {"Comic": [
+              {"id": 5, "level": 1, "location": "map", "path": "first"},
+              {"id": 2, "level": 1, "location": "map", "path": "second"},
+              {"id": 5, "path": "again"},
+              {"id": "seven"}
+            ]}
+            """);
+        var comics = VZ_GameComicManager.Instance;
+
+        Assert.Equal([5, 2], comics.ComicDic.Select(comic => comic.Id));
+        Assert.Equal("first", comics.GetComicByLevelAndLocation(1, "map")?.Path);
+        Assert.Equal("first", comics.GetComicById(5)?.Path);
+        Assert.Null(comics.GetComicById(7));
+    }
+
+    [Fact]
+    public void ASchemaThatTheFileLacksIsEmpty()
+    {
+        VZ_GDEDataManagerEx.Load("{}");
+
+        Assert.Empty(VZ_GameShopManager.Instance.ItemDic);
+        Assert.Null(VZ_GameShopManager.Instance.GetShopItem(3));
+        Assert.Contains(host.Log.Lines, line => line.Text == "error GetShopItem: 3");
+    }
+
+    [Fact]
+    public void PicturesOfItemsComeFromTheCatalogue()
+    {
+        Assert.Null(VZ_GameItemManager.Instance.GetItemSprite(501));
+
+        assets.Files["assets/abbundlesource/gameitem/gameitem"] =
+            """{"ItemList": [{"ItemId": 501, "ItemImage": "rocket"}], "SpriteList": ["Dollar_EN"]}""";
+
+        Assert.Equal("rocket", VZ_GameItemManager.Instance.GetItemSprite(501)?.Name);
+        Assert.Equal("Dollar_EN", VZ_GameItemManager.Instance.GetItemSprite("Dollar_EN")?.Name);
+        Assert.Null(VZ_GameItemManager.Instance.GetItemSprite(502));
+        Assert.Contains(host.Log.Lines, line => line.Text == "item is no exist in gameitem asset, itemid is 502");
+    }
+}

@@ -1,0 +1,21 @@
+namespace Content;
+
+/// <summary>The sheet that gives each language its font. The texts themselves are a table.</summary>
+public sealed class TextContent : IContentKind
+{
+    private const string Sheet = "texts/LanguageConfig.csv";
+    private const string AssetPath = "Config/Text/LanguageConfig";
+
+    public void Check(ContentFolders folders, Problems problems)
+    {
+        using var reader = new StreamReader(Path.Combine(folders.Source, Sheet));
+        var records = CsvText.Read(reader).ToList();
+        if (records.Count == 0 || !records[0].Cells.SequenceEqual(["LanguageId", "TextAsset", "LineSpacing"]))
+            problems.Add(Sheet, 1, "the columns are LanguageId, TextAsset, LineSpacing");
+        // The game skips the record after the header.
+        else if (!records.Skip(2).Select(record => record.Cells[0]).Order().SequenceEqual(["EN", "ID"]))
+            problems.Add(Sheet, records[^1].Line, "after the header and a line of notes there is one row for EN and one for ID");
+    }
+
+    public void Pack(ContentFolders folders) => folders.Write(AssetPath, File.ReadAllText(Path.Combine(folders.Source, Sheet)));
+}
