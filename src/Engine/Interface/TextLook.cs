@@ -10,6 +10,10 @@ public sealed record TextLook(string Name, Color Outline, float OutlineWidth, Co
     /// <summary>White on ink: the game's usual look.</summary>
     public static TextLook Outlined { get; } = new("Outlined", "#1E2350", 0.1f, "#1E2350", new Vector2(0, -0.07f));
 
+    /// <summary>How much bolder than the font the letters and their shadow are.</summary>
+    public float FaceGrowth { get; init; }
+    public float ShadowGrowth { get; init; }
+
     /// <summary>Name of the font among the assets.</summary>
     public string Font { get; init; } = "Roboto-Black";
 }
