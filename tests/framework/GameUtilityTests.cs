@@ -85,7 +85,8 @@ public sealed class GameUtilityTests : IDisposable
     {
         var label = new SceneObject("Label");
         var cell = new SceneObject("Cell") { Position = new Vector3(9, 9, 0), Scale = new Vector3(2), Children = { label } };
-        var root = host.Scenes.Add(new SceneObject("Root") { Size = new Vector2(100, 50), Children = { new SceneObject("Panel") { Size = new Vector2(80, 40), Children = { new SceneObject(), cell } } } });
+        var panel = new SceneObject("Panel") { Size = new Vector2(80, 40), Children = { new SceneObject(), cell } };
+        var root = host.Scenes.Add(new SceneObject("Root") { Children = { panel } });
         Assert.Same(label, TransformUtility.FindInHierachy(root, "Panel.[1].Label"));
         Assert.Null(TransformUtility.FindInHierachy(root, "Panel.[2].Label"));
         Assert.Equal("Label/Cell/Panel/Root/", VZ_DebugUtility.FullObjPath(label));

@@ -6,20 +6,22 @@ public sealed class ListTests
     public void Lists_are_built_searched_and_cut()
     {
         List<int> list = [5, 9, 9, 2];
+        Comparison<int> byValue = Comparer<int>.Default.Compare;
         Assert.Multiple(
             () => Assert.Equal([2, 3, 4], VZ_ListUtility.CreateIntList(2, 5)),
             () => Assert.Equal([7, 7, 7], VZ_ListUtility.CreateIntList(7, 0, 3)),
             () => Assert.Equal(1, VZ_ListUtility.Find(list, x => x == 9)),
             () => Assert.Equal(-1, VZ_ListUtility.Find(list, x => x == 3)),
             () => Assert.Equal([1, 2], VZ_ListUtility.FindAllIndexes(list, 9)),
-            () => Assert.Equal((9, 2), (VZ_ListUtility.FindMaxItem(list, Comparer<int>.Default.Compare), VZ_ListUtility.FindMinItem(list, Comparer<int>.Default.Compare))),
+            () => Assert.Equal((9, 2), (VZ_ListUtility.FindMaxItem(list, byValue), VZ_ListUtility.FindMinItem(list, byValue))),
             () => Assert.Equal(1, VZ_ArrayExtend.FindMaxValueIndex(list)),
             () => Assert.Equal([9, 9], VZ_ListUtility.IntersectList(list, [9])),
             () => Assert.Equal([5, 2], VZ_ListUtility.SubtractList(list, [9])),
             () => Assert.Equal(25, VZ_ListUtility.FoldList(list, (a, b) => a + b)),
             () => Assert.Equal("x5992", VZ_ListUtility.FoldList(list, "x", (text, x) => text + x)),
-            () => Assert.Equal((true, false, false), (
-                VZ_ListUtility.IsAllElementsSatisfied<int>([], _ => false), VZ_ListUtility.IsAnyElementSatisfied<int>([], _ => true), VZ_ListUtility.IsAllElementsSame<int>([]))),
+            () => Assert.True(VZ_ListUtility.IsAllElementsSatisfied<int>([], _ => false)),
+            () => Assert.False(VZ_ListUtility.IsAnyElementSatisfied<int>([], _ => true)),
+            () => Assert.False(VZ_ListUtility.IsAllElementsSame<int>([])),
             () => Assert.Equal(new Dictionary<int, int> { [1] = 2 }, VZ_ListUtility.SwitchDictionary(new Dictionary<int, int> { [1] = 2 })));
     }
 

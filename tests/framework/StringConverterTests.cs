@@ -64,7 +64,8 @@ public sealed class StringConverterTests : IDisposable
         Assert.Equal([0.5f], one);
         Assert.Equal([true, false], flags);
         Assert.Empty(missing);
-        Assert.Equal(("abc", 7, 7), (XmlUtility.GetStringValue(root, "Name"), XmlUtility.GetIntValue(root, "Name", 7), XmlUtility.GetIntValue(root, "None", 7)));
+        Assert.Equal("abc", XmlUtility.GetStringValue(root, "Name"));
+        Assert.Equal((7, 7), (XmlUtility.GetIntValue(root, "Name", 7), XmlUtility.GetIntValue(root, "None", 7)));
     }
 
     [Theory]
