@@ -169,16 +169,20 @@ public sealed class PuzzleClockTests : IDisposable
             calls.Add("routine");
         }
 
-        Step();
+        var level = QZ_NerraGameMain.Instance;
+        level.Update(Frame);
         LogicTimer.Instance.StartTimer(0, Note("timer"));
         DrumoCoroutine.Instance.StartCoroutine(Steps());
-        QZ_NerraTimer.Instance.Destroy();
-        LogicTimer.Instance.Destroy();
-        DrumoCoroutine.Instance.Destroy();
+        level.Destroy();
 
+        // A view of the old level dies late.
+        LogicTimer.Instance.StartTimer(0, Note("late timer"));
+        DrumoCoroutine.Instance.StartCoroutine(Steps());
+
+        level = QZ_NerraGameMain.Instance;
         Assert.Equal(0, QZ_NerraTimer.time);
-        Step();
-        Step();
+        level.Update(Frame);
+        level.Update(Frame);
         Assert.Equal("", Taken());
     }
 }
