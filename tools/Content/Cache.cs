@@ -33,7 +33,7 @@ public sealed class Cache(string folder)
     }
 
     /// <summary>Forgets what this build had no use for.</summary>
-    public void Trim()
+    public void Tidy()
     {
         foreach (var file in Directory.Exists(folder) ? Directory.EnumerateFiles(folder) : [])
             if (!used.Contains(Path.GetFileName(file)))

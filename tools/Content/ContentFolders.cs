@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 
 namespace Content;
@@ -6,6 +7,8 @@ namespace Content;
 /// <param name="Packed">What the game loads: files under their asset path in lower case.</param>
 public sealed record ContentFolders(string Source, string Packed)
 {
+    private readonly ConcurrentDictionary<string, bool> written = new();
+
     public Cache Cache { get; } = new(Packed + ".cache");
 
     /// <summary>Takes <c>[SOURCE [PACKED]]</c> from the command line; without them, the folders of the repository around the current one.</summary>
@@ -44,5 +47,15 @@ public sealed record ContentFolders(string Source, string Packed)
         var file = Path.Combine(Packed, assetPath.ToLowerInvariant());
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllBytes(file, bytes);
+        written[file] = true;
+    }
+
+    /// <summary>Removes what an earlier build has left behind and this one no longer made.</summary>
+    public void Tidy()
+    {
+        foreach (var file in Directory.EnumerateFiles(Packed, "*", SearchOption.AllDirectories))
+            if (!written.ContainsKey(file))
+                File.Delete(file);
+        Cache.Tidy();
     }
 }

@@ -12,7 +12,7 @@ public sealed class PackCommand : ICommand
         using var alone = folders.Lock();
         var sound = CheckCommand.Check(folders, kind => kind.Pack(folders));
         if (sound)
-            folders.Cache.Trim();
+            folders.Tidy();
         return sound ? 0 : 1;
     }
 }
