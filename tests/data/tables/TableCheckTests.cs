@@ -3,26 +3,12 @@ using Content;
 namespace Tests.Data;
 
 /// <summary>Breaks the shipped tables in one place and expects the check to name that place and the rule.</summary>
-public sealed class TableCheckTests : IDisposable
+public sealed class TableCheckTests(ContentCopy content) : IClassFixture<ContentCopy>, IDisposable
 {
-    private static readonly string shipped = ContentFolders.From([]).Source;
-
-    private readonly string folder = Directory.CreateTempSubdirectory("tables").FullName;
-
-    public TableCheckTests()
-    {
-        Directory.CreateDirectory(Path.Combine(folder, "tables"));
-        foreach (var file in Directory.GetFiles(Path.Combine(shipped, "tables")))
-            File.Copy(file, Path.Combine(folder, "tables", Path.GetFileName(file)));
-        Directory.CreateDirectory(Path.Combine(folder, "levels"));
-        for (var level = 1; level <= LevelCount(); level++)
-            File.WriteAllText(Path.Combine(folder, "levels", $"level-{level:000}.txt"), "");
-    }
-
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => content.Restore();
 
     [Fact]
-    public void TheShippedTablesKeepAllRules() => Assert.Empty(Check());
+    public void TheShippedTablesKeepAllRules() => Assert.Empty(content.Check());
 
     /// <param name="row">Counted from 0, or from the end with -1.</param>
     /// <param name="column">The cell to change; "-" takes the row away, "+" appends <paramref name="value"/> as a row.</param>
@@ -56,6 +42,7 @@ public sealed class TableCheckTests : IDisposable
     [InlineData("Item", 3, "id", "9", "the items are 0, 1, 2")]
     [InlineData("Item", -1, "-", "", "all 21 items have a row")]
     [InlineData("Item", 0, "desc1", "Lost", "the text id has a row")]
+    [InlineData("Item", 0, "icon", "lost", "icon is empty or a drawing")]
     [InlineData("Item", 0, "value", "1.5", "value can't be \"1.5\"")]
     [InlineData("Translate", 1, "id", "0", "ids are unique")]
     [InlineData("Translate", 1, "TextId", "UI_Button_Claim", "text ids are unique")]
@@ -117,30 +104,27 @@ public sealed class TableCheckTests : IDisposable
     [InlineData("Treasures", -1, "reward_type", "2", "each have reward types 1 to 5")]
     public void ABrokenRuleIsNamedWithItsPlace(string table, int row, string column, string value, string rule)
     {
-        var line = Break(Path.Combine(folder, "tables", table + ".csv"), row, column, value);
+        var line = Break(content.Table(table), row, column, value);
 
-        Assert.Contains(Check(), problem =>
+        Assert.Contains(content.Check(), problem =>
             problem.StartsWith(column == "-" ? $"tables/{table}.csv:" : $"tables/{table}.csv:{line}: ", StringComparison.Ordinal) && problem.Contains(rule));
     }
 
     [Fact]
     public void ColumnsAndFilesMustBeOnesThatTheGameKnows()
     {
-        File.WriteAllText(Path.Combine(folder, "tables", "AdShop.csv"), "id,reward\n0,1");
-        File.Delete(Path.Combine(folder, "tables", "Event.csv"));
-        File.WriteAllText(Path.Combine(folder, "tables", "event.csv"), "id");
+        File.WriteAllText(content.Table("AdShop"), "id,reward\n0,1");
+        File.Delete(content.Table("Event"));
+        File.WriteAllText(content.Table("Lost"), "id");
 
         Assert.Equal(
             [
                 "tables/AdShop.csv:1: no column is called \"reward\"; there are id, reward_content_id, reward_num",
                 "tables/Event.csv: the file is missing",
-                "tables/event.csv: the game has no such table",
+                "tables/Lost.csv: the game has no such table",
             ],
-            Check().Order(StringComparer.Ordinal));
+            content.Check().Order(StringComparer.Ordinal));
     }
-
-    private static int LevelCount() =>
-        int.Parse(File.ReadLines(Path.Combine(shipped, "tables", "value.csv")).Single(line => line.StartsWith("109,", StringComparison.Ordinal)).Split(',')[1]);
 
     private static int Break(string file, int row, string column, string value)
     {
@@ -159,12 +143,5 @@ public sealed class TableCheckTests : IDisposable
         }
         File.WriteAllLines(file, lines);
         return index + 1;
-    }
-
-    private IReadOnlyList<string> Check()
-    {
-        var problems = new Problems();
-        new TableContent().Check(new ContentFolders(folder, ""), problems);
-        return problems.Lines;
     }
 }

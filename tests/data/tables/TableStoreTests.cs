@@ -2,23 +2,27 @@ namespace Tests.Data;
 
 public sealed class TableStoreTests : IDisposable
 {
-    private readonly FakeAssets assets = new();
-    private readonly Host host;
-
-    public TableStoreTests() => host = new Host(new HostOptions { Assets = assets });
+    private Host host = new();
 
     public void Dispose() => host.Dispose();
 
     [Fact]
     public void ManagersMadeBeforeTheFileArrivedAnswerAfterwards()
     {
+        host = new Host(new HostOptions
+        {
+            Assets = new ShippedBundle(new()
+            {
+                ["assets/abbundlesource/xq_data_gde"] = """{"AdShop": [{"id": 0, "reward_content_id": [1], "reward_num": [100]}]}""",
+            }),
+        });
         var shop = VZ_GameAdShopManager.Instance;
         Assert.Equal(0, shop.giftCount);
-        Assert.False(VZ_GDEDataManagerEx.InitFromAssetBundle(VZ_GameConstantConfig.GDEFullPath));
+        Assert.Equal(0, shop.GetShopCount());
         Assert.False(VZ_GDEDataManagerEx.GotData());
         Assert.Single(host.Log.Lines, line => line.Text.StartsWith("[GameData]", StringComparison.Ordinal));
 
-        assets.Files["assets/abbundlesource/xq_data_gde"] = """{"AdShop": [{"id": 0, "reward_content_id": [1], "reward_num": [100]}]}""";
+        ShippedBundle.Arrive(host);
 
         Assert.Equal(1, shop.giftCount);
         Assert.Equal([100], shop.GetShopInfo(0)!.ShopInfo.ItemCount);
@@ -26,13 +30,15 @@ public sealed class TableStoreTests : IDisposable
     }
 
     [Fact]
-    public void ABrokenFileCountsAsNoneUntilAGoodOneComes()
+    public void ABrokenFileIsLoggedAndCountsAsNone()
     {
-        assets.Files["assets/abbundlesource/xq_data_gde"] = "{\"Item\": [";
-        Assert.Empty(VZ_GameItemManager.Instance.ItemDic);
+        host = new Host(new HostOptions { Assets = new ShippedBundle(new() { ["assets/abbundlesource/xq_data_gde"] = "{\"Item\": [" }) });
+        ShippedBundle.Arrive(host);
 
-        assets.Files["assets/abbundlesource/xq_data_gde"] = """{"Item": [{"id": 1}]}""";
-        Assert.Single(VZ_GameItemManager.Instance.ItemDic);
+        Assert.Empty(VZ_GameItemManager.Instance.ItemDic);
+        Assert.Empty(VZ_GameItemManager.Instance.ItemDic);
+        Assert.False(VZ_GDEDataManagerEx.GotData());
+        Assert.Single(host.Log.Lines, line => line.Text.StartsWith("[GameData] ", StringComparison.Ordinal) && !line.Text.EndsWith("yet", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -67,10 +73,16 @@ public sealed class TableStoreTests : IDisposable
     [Fact]
     public void PicturesOfItemsComeFromTheCatalogue()
     {
+        host = new Host(new HostOptions
+        {
+            Assets = new ShippedBundle(new()
+            {
+                ["assets/abbundlesource/gameitem/gameitem"] = """{"ItemList": [{"ItemId": 501, "ItemImage": "rocket"}], "SpriteList": ["Dollar_EN"]}""",
+            }),
+        });
         Assert.Null(VZ_GameItemManager.Instance.GetItemSprite(501));
 
-        assets.Files["assets/abbundlesource/gameitem/gameitem"] =
-            """{"ItemList": [{"ItemId": 501, "ItemImage": "rocket"}], "SpriteList": ["Dollar_EN"]}""";
+        ShippedBundle.Arrive(host);
 
         Assert.Equal("rocket", VZ_GameItemManager.Instance.GetItemSprite(501)?.Name);
         Assert.Equal("Dollar_EN", VZ_GameItemManager.Instance.GetItemSprite("Dollar_EN")?.Name);

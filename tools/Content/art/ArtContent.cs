@@ -71,6 +71,9 @@ public sealed class ArtContent : IContentKind
         Border = picture.Border,
     };
 
+    /// <summary>The names that the game can ask for.</summary>
+    internal static IReadOnlySet<string> Names(ContentFolders folders) => Drawings(folders).Select(drawing => drawing.Name).ToHashSet();
+
     private static List<Drawing> Drawings(ContentFolders folders)
     {
         var root = Path.Combine(folders.Source, "art");

@@ -45,7 +45,7 @@ public sealed class LevelContent : IContentKind
     private static IEnumerable<LevelText> Read(ContentFolders folders, Problems problems) =>
         Directory.EnumerateFiles(Path.Combine(folders.Source, Folder), "*.txt").Order(StringComparer.Ordinal).Select(file => ReadFile(file, problems));
 
-    private static IEnumerable<string> MainLevels(ContentFolders folders) =>
+    internal static IEnumerable<string> MainLevels(ContentFolders folders) =>
         Directory.EnumerateFiles(Path.Combine(folders.Source, Folder), "level-*.txt").Order(StringComparer.Ordinal);
 
     private static string NameOf(string file) => $"{Folder}/{Path.GetFileName(file)}";

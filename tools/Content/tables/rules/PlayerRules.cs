@@ -17,11 +17,13 @@ internal static class PlayerRules
         check.Each<GDEValueGroupData>("every column is filled, for a 0 replaces the value too", row =>
             typeof(GDEValueGroupData).GetProperties().All(column => column.Name == "id" || (int)column.GetValue(row)! != 0));
 
+        var pictures = ArtContent.Names(check.Folders);
         int[] items = [0, 1, 2, 3, 4, 5, 6, 7, 401, 402, 403, 501, 502, 503, 601, 1001, 2001, 2002, 2003, 2004, 2005];
         check.Unique<GDEItemData, int>("ids are unique", row => row.id);
         check.Each<GDEItemData>($"the items are {string.Join(", ", items)}", row => items.Contains(row.id));
         check.Whole<GDEItemData>($"all {items.Length} items have a row", rows => rows.Count == items.Length);
         check.KnownText<GDEItemData>(row => row.desc1);
+        check.Each<GDEItemData>("icon is empty or a drawing in art/", row => row.icon == "" || pictures.Contains(row.icon));
     }
 
     private static void Values(TableChecker check)
@@ -37,8 +39,7 @@ internal static class PlayerRules
         Value(136, "is at least 1", value => value >= 1);
         Value(137, "is at least 1", value => value >= 1);
 
-        var levels = Path.Combine(check.Folders.Source, "levels");
-        var count = Directory.Exists(levels) ? Directory.GetFiles(levels, "level-*.txt").Length : 60;
+        var count = LevelContent.MainLevels(check.Folders).Count();
         Value(109, $"is the number of levels, {count}, and at most {MostLevels}", value => value == count && value <= MostLevels);
 
         var byId = check.Rows<GDEvalueData>().GroupBy(row => row.id).ToDictionary(rows => rows.Key, rows => rows.First().value);

@@ -2,7 +2,7 @@
 public static class VZ_GDEDataManagerEx
 {
     private static readonly PerHost<GameDataFile?> file = new();
-    private static readonly PerHost<bool> missingLogged = new();
+    private static readonly PerHost<string?> lastProblem = new();
 
     public static bool bGetDataFromAssetBundle => file.Value is not null;
 
@@ -22,19 +22,25 @@ public static class VZ_GDEDataManagerEx
         {
             if (VZ_GameAssetManager.Instance.LoadAsset<TextAsset>(filePath) is { } asset)
                 Load(asset.Text);
-            else if (!missingLogged.Value)
-            {
-                missingLogged.Value = true;
-                Host.Current.Log.Error($"[GameData] no asset at {filePath} yet");
-            }
+            else
+                Report($"no asset at {filePath} yet");
         }
         catch (Exception exception)
         {
-            Host.Current.Log.Exception(exception, nameof(VZ_GDEDataManagerEx));
+            Report(exception.Message);
         }
         return bGetDataFromAssetBundle;
     }
 
     /// <summary>Takes the text of a game-data file as it is, without the asset lookup.</summary>
     public static void Load(string text) => file.Value = GameDataFile.Parse(text);
+
+    /// <summary>Tables are read all the time, so each problem is logged once.</summary>
+    private static void Report(string problem)
+    {
+        if (problem == lastProblem.Value)
+            return;
+        lastProblem.Value = problem;
+        Host.Current.Log.Error($"[GameData] {problem}");
+    }
 }

@@ -1,0 +1,43 @@
+using Content;
+
+namespace Tests.Data;
+
+/// <summary>The shipped tables in a folder where tests may break them, with empty files for the levels and drawings that they count on.</summary>
+public sealed class ContentCopy : IDisposable
+{
+    private readonly string shipped = Path.Combine(Repository.Root, "content");
+
+    private readonly string folder = Directory.CreateTempSubdirectory("content").FullName;
+
+    public ContentCopy()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "tables"));
+        Restore();
+        foreach (var kind in new[] { "levels", "art" })
+            foreach (var file in Directory.GetFiles(Path.Combine(shipped, kind), "*", SearchOption.AllDirectories))
+            {
+                var copy = Path.Combine(folder, Path.GetRelativePath(shipped, file));
+                Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+                File.WriteAllText(copy, "");
+            }
+    }
+
+    public string Table(string name) => Path.Combine(folder, "tables", name + ".csv");
+
+    public void Restore()
+    {
+        foreach (var file in Directory.GetFiles(Path.Combine(folder, "tables")))
+            File.Delete(file);
+        foreach (var file in Directory.GetFiles(Path.Combine(shipped, "tables")))
+            File.Copy(file, Path.Combine(folder, "tables", Path.GetFileName(file)));
+    }
+
+    public IReadOnlyList<string> Check()
+    {
+        var problems = new Problems();
+        new TableContent().Check(new ContentFolders(folder, ""), problems);
+        return problems.Lines;
+    }
+
+    public void Dispose() => Directory.Delete(folder, true);
+}
