@@ -1,4 +1,4 @@
-using System.Text;
+using Content;
 using Quarvel.UI;
 using TamselFramework;
 
@@ -6,21 +6,31 @@ namespace Tests.Puzzle.Levels;
 
 public sealed class LevelLoadingTests : IDisposable
 {
-    private readonly Files files = new();
+    private readonly ContentFolders packed = new("", Directory.CreateTempSubdirectory().FullName);
     private readonly Host host;
 
+    /// <summary>Level 1 and a named one lie in a bundle, level 2 only ships with the game.</summary>
     public LevelLoadingTests()
     {
-        host = new Host(new HostOptions { Assets = files });
-        files.Texts["assets/abbundlesource/puzzlelevel/xq_level1"] = """{"MoveStep":20}""";
-        files.Texts["puzzlelevel/xq_level2"] = """{"MoveStep":22}""";
-        files.Texts["assets/abbundlesource/puzzlelevel/fixture"] = """{"MoveStep":7,"LevelId":-1}""";
-        files.Texts["puzzle/config/levelarrangedata"] = """{"Datas":[{"LevelName":"XQ_Level1"},{"LevelName":"XQ_Level2"}]}""";
+        packed.Write("assets/abbundlesource/PuzzleLevel/XQ_Level1", """{"MoveStep":20}""");
+        packed.Write("assets/abbundlesource/PuzzleLevel/fixture", """{"MoveStep":7,"LevelId":-1}""");
+        packed.Write("PuzzleLevel/XQ_Level2", """{"MoveStep":22}""");
+        packed.Write("Puzzle/Config/LevelArrangeData", """{"Datas":[{"LevelName":"XQ_Level1"},{"LevelName":"XQ_Level2"}]}""");
+        Bundles.Write(packed);
+
+        host = new Host(new HostOptions { Assets = new Files(packed.Packed) });
+        VZ_GameAssetManager.Instance.StartDownloading();
+        while (!VZ_GameAssetManager.Instance.IsDownloadEnd())
+            host.Step(1 / 30f);
     }
 
     private static QZ_GameLevelManager Levels => QZ_GameLevelManager.Instance;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        host.Dispose();
+        Directory.Delete(packed.Packed, recursive: true);
+    }
 
     [Fact]
     public void TheLevelAfterTheClearedOneIsPlayed()
@@ -29,6 +39,7 @@ public sealed class LevelLoadingTests : IDisposable
         level.InitCurrentLevel();
         Assert.Equal(("XQ_Level1", 1, 20, 20), (level.LevelRawData!.LevelName, level.Data!.LevelId, level.LeftStep, level.Data.LeftStep));
         Assert.Equal((5, true), (level.Data.BoostLimit, level.Data.UseCommonControl));
+        Assert.Empty(Reports());
 
         QZ_GameLevelManager.IncreaseLevel(false);
 
@@ -99,10 +110,9 @@ public sealed class LevelLoadingTests : IDisposable
 
     private IEnumerable<LogLine> Reports() => host.Log.Lines.Where(line => line.Text.StartsWith("LoadLevelException"));
 
-    private sealed class Files : AssetSource
+    private sealed class Files(string folder) : AssetSource
     {
-        public readonly Dictionary<string, string> Texts = [];
-
-        public override byte[]? Bytes(string path) => Texts.TryGetValue(path, out var text) ? Encoding.UTF8.GetBytes(text) : null;
+        public override byte[]? Bytes(string path) =>
+            Path.Combine(folder, path.ToLowerInvariant()) is var file && File.Exists(file) ? File.ReadAllBytes(file) : null;
     }
 }

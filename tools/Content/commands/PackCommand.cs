@@ -12,7 +12,10 @@ public sealed class PackCommand : ICommand
         using var alone = folders.Lock();
         var sound = CheckCommand.Check(folders, kind => kind.Pack(folders));
         if (sound)
+        {
             folders.Tidy();
+            Bundles.Write(folders);
+        }
         return sound ? 0 : 1;
     }
 }

@@ -19,7 +19,7 @@ public static class PuzzleConfigurations
             AlphaFadeIn = Curve.Straight,
             AlphaFadeInDuration = 0.25f,
         }));
-        templates.Register(Paths[1], () => With(new QZ_EliminateConfiguration()));
+        templates.Register(Paths[1], () => With(EliminateTemplate.Build()));
         templates.Register(Paths[2], () => With(new QZ_SwitchConfiguration
         {
             ReShuffleMoveCurve = Curve.Straight,
