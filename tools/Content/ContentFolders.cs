@@ -18,14 +18,14 @@ public sealed record ContentFolders(string Source, string Packed)
         while (root.Parent is not null && !Directory.Exists(Path.Combine(root.FullName, "content")))
             root = root.Parent;
         return new ContentFolders(
-            arguments.ElementAtOrDefault(0) ?? Path.Combine(root.FullName, "content"),
-            arguments.ElementAtOrDefault(1) ?? Path.Combine(root.FullName, "build", "content"));
+            Path.GetFullPath(arguments.ElementAtOrDefault(0) ?? Path.Combine(root.FullName, "content")),
+            Path.GetFullPath(arguments.ElementAtOrDefault(1) ?? Path.Combine(root.FullName, "build", "content")));
     }
 
     /// <summary>Waits until no other process packs into the same folder, and keeps others waiting until it is disposed.</summary>
     public IDisposable Lock()
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(Packed))!);
+        Directory.CreateDirectory(Path.GetDirectoryName(Packed)!);
         for (var waited = 0; ; waited++)
         {
             try

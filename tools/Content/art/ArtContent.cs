@@ -17,7 +17,7 @@ public sealed class ArtContent : IContentKind
     {
         foreach (var drawing in Drawings(folders))
             foreach (var (line, rule) in Picture.Faults(File.ReadAllText(drawing.File)))
-                problems.Add(drawing.File, line, rule);
+                problems.Add(Path.GetRelativePath(folders.Source, drawing.File), line, rule);
     }
 
     public void Pack(ContentFolders folders)

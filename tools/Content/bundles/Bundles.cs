@@ -28,6 +28,7 @@ public static class Bundles
         var id = BundleCache.HashOf(System.Text.Encoding.UTF8.GetBytes(lines))[..8];
         folders.Write(Shipped + "GameBundleTable.txt", $"{id}\n{lines}\n");
         folders.Write(Shipped + "GameAssetTable.txt", JsonSerializer.Serialize(places));
+        folders.Write("auto_build_number", Environment.GetEnvironmentVariable("BUILD_NUMBER") ?? "0");
     }
 
     /// <summary>The same files always give the same bytes, so that players keep the bundles they have.</summary>

@@ -17,13 +17,13 @@ public sealed class SoundContent : IContentKind
             return;
         var (palette, fault) = Try(() => Palette.Parse(PaletteOf(folders)));
         if (fault is { } broken)
-            problems.Add(PaletteFile(folders), broken.Line, broken.Rule);
+            problems.Add(Path.GetRelativePath(folders.Source, PaletteFile(folders)), broken.Line, broken.Rule);
         if (palette is null)
             return;
 
         foreach (var (file, found) in Recipes(folders).AsParallel().AsOrdered().Select(file => (file, Try(() => Render(folders, file)).Fault)))
             if (found is { } wrong)
-                problems.Add(file, wrong.Line, wrong.Rule);
+                problems.Add(Path.GetRelativePath(folders.Source, file), wrong.Line, wrong.Rule);
     }
 
     public void Pack(ContentFolders folders)
