@@ -9,22 +9,25 @@ public sealed class Table<TData, TWrapper>(string schema) : IReadOnlyCollection<
     where TData : class
     where TWrapper : VZ_GDEDataWrapper<TData>, new()
 {
-    private OrderedDictionary<int, VZ_GameDataManager.IDataWrapper>? rows;
+    private static readonly List<TWrapper> none = [];
 
-    public string Schema => schema;
+    private OrderedDictionary<int, VZ_GameDataManager.IDataWrapper>? map;
+    private List<TWrapper>? rows;
 
-    public int Count => Rows?.Count ?? 0;
+    public int Count => Rows.Count;
 
-    public bool IsLoaded => Rows is not null;
+    public bool IsLoaded => Rows != none;
 
-    private OrderedDictionary<int, VZ_GameDataManager.IDataWrapper>? Rows
+    private List<TWrapper> Rows
     {
         get
         {
             if (rows is null)
             {
                 VZ_GameDataManager.Instance.AddDataMap<TData, TWrapper>(schema);
-                VZ_GameDataManager.Instance.TryGetDataMap(schema, out rows);
+                if (!VZ_GameDataManager.Instance.TryGetDataMap(schema, out map))
+                    return none;
+                rows = [.. map.Values.Cast<TWrapper>()];
             }
             return rows;
         }
@@ -34,7 +37,7 @@ public sealed class Table<TData, TWrapper>(string schema) : IReadOnlyCollection<
     public TWrapper this[int id] => Find(id) ?? throw new KeyNotFoundException($"{schema} has no row {id}.");
 
     /// <summary>The row, or none without a word.</summary>
-    public TWrapper? Find(int id) => Rows is { } map && map.TryGetValue(id, out var row) ? (TWrapper)row : null;
+    public TWrapper? Find(int id) => IsLoaded && map!.TryGetValue(id, out var row) ? (TWrapper)row : null;
 
     /// <summary>The row, or none with an error in the log.</summary>
     /// <param name="message">A format that may name the id as {0}.</param>
@@ -46,10 +49,10 @@ public sealed class Table<TData, TWrapper>(string schema) : IReadOnlyCollection<
         return row;
     }
 
-    public bool Contains(int id) => Rows?.ContainsKey(id) ?? false;
-
     /// <summary>The rows in the order of the game-data file.</summary>
-    public IEnumerator<TWrapper> GetEnumerator() => (Rows?.Values.Cast<TWrapper>() ?? []).GetEnumerator();
+    public List<TWrapper>.Enumerator GetEnumerator() => Rows.GetEnumerator();
+
+    IEnumerator<TWrapper> IEnumerable<TWrapper>.GetEnumerator() => GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 }

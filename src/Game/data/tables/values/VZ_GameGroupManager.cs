@@ -7,8 +7,6 @@ public sealed class VZ_GameGroupManager : SimpleSingleton<VZ_GameGroupManager>
     /// <summary>The row of group values that the group uses, or -1.</summary>
     public int TryGetGroupValue(string groupName)
     {
-        if (ValueDic.Count == 0)
-            return -1;
         foreach (var row in ValueDic)
             if (row.Name == groupName)
                 return row.Value;
