@@ -3,6 +3,8 @@ public static class GameScenes
 {
     public static void Register(Host host)
     {
+        PuzzleTemplates.Register(host.Templates);
         host.Scenes.Register("Demo", DemoScene.Build);
+        host.Scenes.Register(BoardScene.Name, BoardScene.Build);
     }
 }

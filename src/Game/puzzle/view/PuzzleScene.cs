@@ -9,7 +9,7 @@ public static class PuzzleScene
     public static SceneObject Build(Func<QZ_GameNerraScene, SceneObject, SceneObject, QZ_GameMain> controller)
     {
         var boards = new SceneObject("BoardGroupRoot");
-        var pans = new CanvasGroup { Alpha = 0 };
+        var pans = new CanvasGroup();
         var view = new QZ_GameNerraScene { PanCanvsGroup = pans, BoardGroupRoot = boards };
         var shadows = new SceneObject("ShadowLayer") { Components = { new Canvas { Order = 65 } } };
         var top = new SceneObject("TopLayer")

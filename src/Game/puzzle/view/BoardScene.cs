@@ -1,0 +1,48 @@
+/// <summary>
+/// A level's board by itself, for the eye: <c>./play --scene board --level 12</c>. A click takes one piece away, and the
+/// board fills up again.
+/// </summary>
+public static class BoardScene
+{
+    public const string Name = "board";
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        yield return new SceneObject("Background")
+        {
+            IsScreen = true,
+            Components = { new Canvas { Order = -10 }, new RemoveOnClick() },
+            Children = { Picture("puzzle-background", 0) },
+        };
+        yield return PuzzleScene.Build((view, top, shadows) => new Controller
+        {
+            _gamePuzzleScene = view, TopLayer = top, ShadowLayer = shadows, Pools = PuzzlePools.All,
+        });
+
+        static SceneObject Picture(string name, float y) => new(name)
+        {
+            Size = new(1080, 1920), Position = new(0, y, 0), Components = { new Image { Sprite = Host.Current.Assets.Sprite(name) } },
+        };
+    }
+
+    private sealed class Controller : QZ_GameMain
+    {
+        protected override void HandleStarted()
+        {
+            QZ_GameLevelManager.Instance.SetLevelFromExtern(
+                VZ_LevelConstantConfig.GetNormalLevelFilePrefix() + (StartOptions.Current.Level ?? 1), "", "", "");
+            base.HandleStarted();
+        }
+    }
+
+    private sealed class RemoveOnClick : Component, IPointerDown
+    {
+        public void HandlePointerDown(PointerEvent e)
+        {
+            var board = QZ_NerraGameMain.QZ_NerraScene.CurrentBoard;
+            var place = board.BoardView.Object.ToLocal(Host.Current.Screen.ToWorld(e.Position)) / QZ_GameNerraBoard.BLOCK_SIZE.X;
+            var middle = new Vector2(board.Width - 1, board.Height - 1) / 2;
+            board.GetBlock((int)MathF.Round(place.X + middle.X), (int)MathF.Round(place.Y + middle.Y))?.StayingNode?.Die();
+        }
+    }
+}

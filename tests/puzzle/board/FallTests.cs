@@ -1,0 +1,51 @@
+using Content;
+
+namespace Tests.Puzzle.Board;
+
+public sealed class FallTests
+{
+    private const string Mixed = """
+        # Mixed: everything that gravity knows
+        moves 20
+        colours Blue 100, Green 100, Red 100, Yellow 100
+        area 1 1 7 7 : Blue 20
+        cell c : LockedNone 2
+        cell h : g, DropSetId 3
+        cell i : *, TeleType In, TeleGroup 1
+        cell o : *, TeleType Out, TeleGroup 1
+        set 3 in turn : Normal Red, Normal Blue
+        grid
+        . g g h g g g g .
+        . * * * * * * * .
+        . * c c c * * * .
+        . * * * * * . * .
+        . i * * * * . * .
+        . . . * * c * * .
+        . o * * . . * * .
+        . * * * * * * * .
+        . . . . . . . . .
+        """;
+
+    [Fact]
+    public void A_board_comes_to_rest_after_any_removal()
+    {
+        using var rig = new BoardRig(Parse(Mixed));
+        Assert.True(rig.Rest() > 0, rig.Print());
+        var random = new Random(5);
+        for (var round = 0; round < 60; round++)
+        {
+            for (var count = random.Next(1, 8); count > 0; count--)
+                rig.Remove(rig.Board.Blocks[random.Next(rig.Board.Blocks.Count)]);
+            Assert.True(rig.Rest() > 0, $"round {round}\n{rig.Print()}");
+            rig.CheckRest();
+        }
+    }
+
+    internal static QZ_GameData Parse(string text)
+    {
+        var problems = new Problems();
+        var level = LevelParser.Parse("test", text, problems);
+        Assert.True(level.IsComplete);
+        return level.Data;
+    }
+}
