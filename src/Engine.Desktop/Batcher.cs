@@ -50,9 +50,9 @@ internal sealed unsafe class Batcher : IDisposable
     private uint vertices, indices;
     private int room;
 
-    public Batcher(AssetSource assets)
+    public Batcher(PageTexture pages)
     {
-        pages = new PageTexture(gl, assets);
+        this.pages = pages;
         shader = Raylib.LoadShaderFromMemory(VertexShader, FragmentShader).Id;
         fixed (byte* name = "view\0"u8)
             view = Rlgl.GetLocationUniform(shader, (sbyte*)name);
@@ -81,8 +81,7 @@ internal sealed unsafe class Batcher : IDisposable
         var values = new Vector3(screen, pixelsPerPoint);
         Rlgl.SetUniform(view, &values, (int)ShaderUniformDataType.Vec3, 1);
         Rlgl.ActiveTextureSlot(0);
-        pages.Need(quads);
-        pages.Bind();
+        pages.Bind(gl, quads);
         Rlgl.EnableVertexArray(array);
         gl.DrawElements(Gl.Triangles, quads.Length / 4 * 6, Gl.UnsignedInt, null);
         Rlgl.DisableVertexArray();
@@ -93,7 +92,6 @@ internal sealed unsafe class Batcher : IDisposable
 
     public void Dispose()
     {
-        pages.Dispose();
         Rlgl.UnloadVertexBuffer(vertices);
         Rlgl.UnloadVertexBuffer(indices);
         Rlgl.UnloadVertexArray(array);

@@ -15,6 +15,7 @@ public sealed class GameWindow : IDisposable
     private readonly WindowOptions options;
     private readonly DesktopAudio? audio;
     private readonly Painter painter;
+    private readonly PageTexture pages;
     private readonly Batcher batcher;
     private Vector2 corner;
     private float pixelsPerPoint;
@@ -25,8 +26,9 @@ public sealed class GameWindow : IDisposable
         (this.host, this.options) = (host, options);
         audio = host.Audio as DesktopAudio;
         painter = new Painter(host);
+        pages = new PageTexture(host.Assets);
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (options.Unlimited ? 0 : ConfigFlags.VSyncHint)
             | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         Raylib.InitWindow(540, 960, options.Title);
         if (!Raylib.IsWindowReady())
@@ -34,7 +36,8 @@ public sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Place();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
-        batcher = new Batcher(host.Assets);
+        batcher = new Batcher(pages);
+        FitPicture();
     }
 
     /// <summary>Draw calls of the last frame.</summary>
@@ -73,6 +76,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>Draws one picture of the host as it stands, and saves it when a file is named.</summary>
     public void Draw(string? file = null)
     {
+        FitPicture();
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Raylib_cs.Color.Black);
         if (!tooSmall)
@@ -91,6 +95,7 @@ public sealed class GameWindow : IDisposable
     public void Dispose()
     {
         batcher.Dispose();
+        pages.Dispose();
         audio?.Dispose();
         Raylib.CloseWindow();
     }
@@ -108,7 +113,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         var origin = Raylib.GetMonitorPosition(monitor);
         Raylib.SetWindowPosition((int)(origin.X + (width - size.X) / 2), (int)(origin.Y + (height - size.Y) / 2));
-        Raylib.SetTargetFPS(Math.Max(60, Raylib.GetMonitorRefreshRate(monitor)));
+        Raylib.SetTargetFPS(options.Unlimited ? 0 : Math.Max(60, Raylib.GetMonitorRefreshRate(monitor)));
     }
 
     private void FollowWindow()
@@ -126,6 +131,10 @@ public sealed class GameWindow : IDisposable
             fullScreen = !fullScreen;
             Raylib.ToggleBorderlessWindowed();
         }
+    }
+
+    private void FitPicture()
+    {
         var window = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         pixelsPerPoint = Math.Min(window.X / host.Screen.Width, window.Y / host.Screen.Height);
         var size = host.Screen.Size * pixelsPerPoint;

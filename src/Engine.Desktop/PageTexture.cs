@@ -1,72 +1,113 @@
+using System.Runtime.InteropServices;
+
 namespace Engine.Desktop;
 
-/// <summary>All pages of the atlas as layers of one texture, so that any two pictures fit into one draw call. A page is uploaded when something first draws from it.</summary>
-internal sealed unsafe class PageTexture(Gl gl, AssetSource assets) : IDisposable
+/// <summary>
+/// All pages of the atlas as layers of one texture, so that any two pictures fit into one draw call. The pages are
+/// read while the window opens. What the first picture needs is uploaded at once, the rest one page a frame.
+/// </summary>
+internal sealed unsafe class PageTexture : IDisposable
 {
-    private bool[] uploaded = [];
+    private readonly Task<AtlasPage>?[] read;
+    private Gl? gl;
     private uint id;
+    private int levels, waiting;
 
-    public void Bind() => gl.BindTexture(Gl.TextureArray, id);
-
-    public void Need(ReadOnlySpan<Vertex> vertices)
+    public PageTexture(AssetSource assets)
     {
-        for (var i = 0; i < vertices.Length; i += 4)
+        read = new Task<AtlasPage>[assets.PageCount];
+        for (var i = 0; i < read.Length; i++)
         {
-            var page = (int)vertices[i].Page;
-            if (vertices[i].Range >= 0 && (page >= uploaded.Length || !uploaded[page]))
-                Upload(page);
+            var index = i;
+            read[i] = Task.Run(() => assets.Page(index));
         }
+        waiting = read.Length;
+    }
+
+    /// <summary>Makes it the texture to draw with, with all pages that the quads show.</summary>
+    public void Bind(Gl functions, ReadOnlySpan<Vertex> quads)
+    {
+        if (waiting == 0)
+        {
+            functions.BindTexture(Gl.TextureArray, id);
+            return;
+        }
+        gl = functions;
+        if (id == 0)
+            Create(read[0]!.Result);
+        gl.BindTexture(Gl.TextureArray, id);
+        var before = waiting;
+        for (var i = 0; i < quads.Length; i += 4)
+            if (quads[i].Range >= 0 && read[(int)quads[i].Page] != null)
+                Upload((int)quads[i].Page);
+        if (waiting == before)
+            Upload(Array.FindIndex(read, page => page != null));
     }
 
     public void Dispose()
     {
-        fixed (uint* ids = &id)
-            gl.DeleteTextures(1, ids);
-    }
-
-    private void Upload(int index)
-    {
-        var page = assets.Page(index);
-        if (id == 0)
-            Create(page);
-        uploaded[index] = true;
-        Bind();
-        var pixels = page.Kind == AtlasPageKind.Pictures ? page.Pixels : Widen(page.Pixels);
-        fixed (byte* first = pixels)
-        {
-            var at = first;
-            for (var (level, size) = (0, page.Size); level < page.Levels; level++, size /= 2)
-            {
-                gl.TexSubImage3D(Gl.TextureArray, level, 0, 0, index, size, size, 1, Gl.Rgba, Gl.UnsignedByte, at);
-                at += size * size * 4;
-            }
-        }
+        if (gl != null)
+            fixed (uint* ids = &id)
+                gl.DeleteTextures(1, ids);
     }
 
     private void Create(AtlasPage like)
     {
-        uploaded = new bool[assets.PageCount];
+        levels = like.Levels;
         fixed (uint* ids = &id)
-            gl.GenTextures(1, ids);
-        Bind();
-        for (var (level, size) = (0, like.Size); level < like.Levels; level++, size /= 2)
-            gl.TexImage3D(Gl.TextureArray, level, Gl.Rgba8, size, size, uploaded.Length, 0, Gl.Rgba, Gl.UnsignedByte, null);
-        gl.TexParameter(Gl.TextureArray, Gl.MaxLevel, like.Levels - 1);
+            gl!.GenTextures(1, ids);
+        gl.BindTexture(Gl.TextureArray, id);
+        gl.TexParameter(Gl.TextureArray, Gl.MaxLevel, levels - 1);
         gl.TexParameter(Gl.TextureArray, Gl.MinFilter, Gl.LinearMipmapLinear);
         gl.TexParameter(Gl.TextureArray, Gl.MagFilter, Gl.Linear);
         gl.TexParameter(Gl.TextureArray, Gl.WrapS, Gl.ClampToEdge);
         gl.TexParameter(Gl.TextureArray, Gl.WrapT, Gl.ClampToEdge);
         // In a window a little smaller than the reference screen the full pictures look crisper than the halved ones.
         gl.TexParameterFloat(Gl.TextureArray, Gl.LodBias, -0.5f);
+        // Last, since drivers then reserve the right number of levels at once.
+        for (var (level, size) = (0, like.Size); level < levels; level++, size /= 2)
+            gl.TexImage3D(Gl.TextureArray, level, Gl.Rgba8, size, size, read.Length, 0, Gl.Rgba, Gl.UnsignedByte, null);
     }
 
-    /// <summary>A distance in all four channels lets glyphs and pictures share one shader without a branch.</summary>
-    private static byte[] Widen(byte[] distances)
+    private void Upload(int index)
     {
-        var wide = new byte[distances.Length * 4];
-        var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(wide.AsSpan());
-        for (var i = 0; i < distances.Length; i++)
-            pixels[i] = distances[i] * 0x01010101u;
-        return wide;
+        var page = read[index]!.Result;
+        read[index] = null;
+        waiting--;
+        fixed (byte* first = page.Kind == AtlasPageKind.Pictures ? page.Pixels : Widen(page))
+        {
+            var at = first;
+            for (var (level, size) = (0, page.Size); level < levels; level++, size /= 2)
+            {
+                gl!.TexSubImage3D(Gl.TextureArray, level, 0, 0, index, size, size, 1, Gl.Rgba, Gl.UnsignedByte, at);
+                at += size * size * 4;
+            }
+        }
+    }
+
+    /// <summary>
+    /// A distance in all four channels lets glyphs and pictures share one shader without a branch. The smaller levels
+    /// are averages, which distances allow.
+    /// </summary>
+    private byte[] Widen(AtlasPage page)
+    {
+        var bytes = new byte[(page.Size * page.Size * 4 / 3 + 1) * 4];
+        var all = MemoryMarshal.Cast<byte, uint>(bytes.AsSpan());
+        for (var i = 0; i < page.Size * page.Size; i++)
+            all[i] = page.Pixels[i] * 0x01010101u;
+        var (from, size) = (0, page.Size);
+        for (var level = 1; level < levels; level++)
+        {
+            var to = from + size * size;
+            for (var y = 0; y < size; y += 2)
+                for (var x = 0; x < size; x += 2)
+                {
+                    var at = from + y * size + x;
+                    var sum = (all[at] & 255) + (all[at + 1] & 255) + (all[at + size] & 255) + (all[at + size + 1] & 255);
+                    all[to + y / 2 * (size / 2) + x / 2] = (sum + 2) / 4 * 0x01010101u;
+                }
+            (from, size) = (to, size / 2);
+        }
+        return bytes;
     }
 }

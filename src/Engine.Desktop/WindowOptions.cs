@@ -15,4 +15,7 @@ public sealed class WindowOptions
     public IReadOnlyList<(Vector2 Place, float Time)> Taps { get; init; } = [];
 
     public float Speed { get; init; } = 1;
+
+    /// <summary>As many pictures a second as the machine makes, for measuring.</summary>
+    public bool Unlimited { get; init; }
 }

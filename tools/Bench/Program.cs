@@ -1,1 +1,51 @@
-return 0;
+using System.Diagnostics;
+using Bench;
+using Engine;
+using Engine.Desktop;
+
+// Measures the engine with a full board and 200 flying sprites. tools/Bench/run prints the table.
+
+var assets = ContentSource.BesideProgram();
+var host = new Host(new HostOptions { Assets = assets });
+host.Scenes.Register("Board", BoardScene.Build);
+host.Scenes.Load("Board");
+using var window = new GameWindow(host, new WindowOptions { Title = "Bench", Unlimited = true });
+host.Step(1 / 60f);
+window.Draw();
+var start = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+
+var painter = new Painter(host);
+var drawn = Measure.ProcessorTime(() =>
+{
+    host.Step(1 / 60f);
+    window.Draw();
+});
+painter.Paint();
+using var bare = new BareLoop(assets, painter.Vertices);
+var compared = Measure.ProcessorTime(bare.Draw);
+var speed = Measure.PerSecond(() => host.Step(1 / 60f));
+BoardScene.StartTweens(host, 500);
+var moving = Measure.Allocation(Frame);
+host.Tweens.StopAll();
+var resting = Measure.Allocation(Frame);
+
+var failed = 0;
+Row("processor time, against a bare loop", drawn / compared, "times", drawn / compared <= 1.5, "at most 1.5");
+Row("garbage of a frame with 700 tweens", moving, "bytes", moving == 0, "none");
+Row("garbage of a frame at rest", resting, "bytes", resting == 0, "none");
+Row("without a window", speed, "frames/s", speed >= 5000, "at least 5000");
+Row("draw calls", window.DrawCalls, "", window.DrawCalls <= 12, "at most 12");
+Row("from process start to the first picture", start, "s", start <= 1.5, "at most 1.5");
+return failed;
+
+void Frame()
+{
+    host.Step(1 / 60f);
+    painter.Paint();
+}
+
+void Row(string what, double value, string unit, bool good, string allowed)
+{
+    Console.WriteLine($"{what,-42}{value,10:0.##} {unit,-9} {allowed,-14} {(good ? "ok" : "MISSED")}");
+    failed += good ? 0 : 1;
+}
