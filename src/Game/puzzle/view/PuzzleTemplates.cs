@@ -11,5 +11,6 @@ public static class PuzzleTemplates
         QZ_GameBlockDropCollect.Register(templates);
         QZ_GameNerraTelepotBlock.Register(templates);
         GeneratorTemplate.Register(templates);
+        TargetPictures.Register(templates);
     }
 }
