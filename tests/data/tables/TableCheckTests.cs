@@ -48,6 +48,7 @@ public sealed class TableCheckTests(ContentCopy content) : IClassFixture<Content
     [InlineData("Translate", 1, "TextId", "UI_Button_Claim", "text ids are unique")]
     [InlineData("Translate", 1, "Translation_ID", "", "both languages are filled")]
     [InlineData("Translate", 1, "Translation_ID", "{0}", "the same placeholders")]
+    [InlineData("Translate", 1, "Translation_ID", "Lanjut →", "the font has every character")]
     [InlineData("Translate", 1, "-", "", "missing: UI_Button_Continue")]
     [InlineData("Notice", -1, "-", "", "the last id is 12")]
     [InlineData("Notice", 3, "desc", "Notice_4", "the text of notice n is Notice_n")]

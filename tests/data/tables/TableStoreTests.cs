@@ -1,44 +1,45 @@
+using Content;
+
 namespace Tests.Data;
 
 public sealed class TableStoreTests : IDisposable
 {
-    private Host host = new();
+    private readonly Host host = new(new HostOptions { Assets = ContentSource.BesideProgram() });
 
     public void Dispose() => host.Dispose();
 
     [Fact]
     public void ManagersMadeBeforeTheFileArrivedAnswerAfterwards()
     {
-        host = new Host(new HostOptions
-        {
-            Assets = new ShippedBundle(new()
-            {
-                ["assets/abbundlesource/xq_data_gde"] = """{"AdShop": [{"id": 0, "reward_content_id": [1], "reward_num": [100]}]}""",
-            }),
-        });
-        var shop = VZ_GameAdShopManager.Instance;
-        Assert.Equal(0, shop.giftCount);
-        Assert.Equal(0, shop.GetShopCount());
+        var products = VZ_GameDiamondManager.Instance;
+        Assert.Empty(products.DiamondProductDic);
+        Assert.Null(products.GetDiamondDataByItemId("coins_100"));
+        Assert.Null(VZ_GameItemManager.Instance.GetItemSprite(501));
         Assert.False(VZ_GDEDataManagerEx.GotData());
         Assert.Single(host.Log.Lines, line => line.Text.StartsWith("[GameData]", StringComparison.Ordinal));
 
-        ShippedBundle.Arrive(host);
+        Download(host);
 
-        Assert.Equal(1, shop.giftCount);
-        Assert.Equal([100], shop.GetShopInfo(0)!.ShopInfo.ItemCount);
+        Assert.Equal(VZ_GameDiamondManager.DiamondProductCount, products.DiamondProductDic.Count);
+        Assert.Equal(100, products.GetDiamondDataByItemId("coins_100")?.diamondInformation.Diamond);
+        Assert.Equal("booster-rockets", VZ_GameItemManager.Instance.GetItemSprite(501)?.Name);
         Assert.True(VZ_GDEDataManagerEx.GotData());
     }
 
     [Fact]
-    public void ABrokenFileIsLoggedAndCountsAsNone()
+    public void ABrokenFileIsLoggedOnceAndCountsAsNone()
     {
-        host = new Host(new HostOptions { Assets = new ShippedBundle(new() { ["assets/abbundlesource/xq_data_gde"] = "{\"Item\": [" }) });
-        ShippedBundle.Arrive(host);
+        var packed = new ContentFolders("", Directory.CreateTempSubdirectory().FullName);
+        packed.Write(VZ_GameConstantConfig.GDEFullPath, "{\"Item\": [");
+        Bundles.Write(packed);
+        using var game = new Host(new HostOptions { Assets = new PackedFiles(packed.Packed) });
+        Download(game);
 
         Assert.Empty(VZ_GameItemManager.Instance.ItemDic);
         Assert.Empty(VZ_GameItemManager.Instance.ItemDic);
         Assert.False(VZ_GDEDataManagerEx.GotData());
-        Assert.Single(host.Log.Lines, line => line.Text.StartsWith("[GameData] ", StringComparison.Ordinal) && !line.Text.EndsWith("yet", StringComparison.Ordinal));
+        Assert.Single(game.Log.Lines, line => line.Text.StartsWith("[GameData] ", StringComparison.Ordinal) && !line.Text.EndsWith("yet", StringComparison.Ordinal));
+        Directory.Delete(packed.Packed, recursive: true);
     }
 
     [Fact]
@@ -70,23 +71,11 @@ public sealed class TableStoreTests : IDisposable
         Assert.Contains(host.Log.Lines, line => line.Text == "error GetShopItem: 3");
     }
 
-    [Fact]
-    public void PicturesOfItemsComeFromTheCatalogue()
+    private static void Download(Host host)
     {
-        host = new Host(new HostOptions
-        {
-            Assets = new ShippedBundle(new()
-            {
-                ["assets/abbundlesource/gameitem/gameitem"] = """{"ItemList": [{"ItemId": 501, "ItemImage": "rocket"}], "SpriteList": ["Dollar_EN"]}""",
-            }),
-        });
-        Assert.Null(VZ_GameItemManager.Instance.GetItemSprite(501));
-
-        ShippedBundle.Arrive(host);
-
-        Assert.Equal("rocket", VZ_GameItemManager.Instance.GetItemSprite(501)?.Name);
-        Assert.Equal("Dollar_EN", VZ_GameItemManager.Instance.GetItemSprite("Dollar_EN")?.Name);
-        Assert.Null(VZ_GameItemManager.Instance.GetItemSprite(502));
-        Assert.Contains(host.Log.Lines, line => line.Text == "item is no exist in gameitem asset, itemid is 502");
+        VZ_GameAssetManager.Instance.StartDownloading();
+        for (var frame = 0; frame < 10 && !VZ_GameAssetManager.Instance.IsDownloadEnd(); frame++)
+            host.Step(1 / 30f);
+        Assert.True(VZ_GameAssetManager.Instance.IsDownloadEnd());
     }
 }

@@ -18,7 +18,7 @@ public sealed class LevelLoadingTests : IDisposable
         packed.Write("Puzzle/Config/LevelArrangeData", """{"Datas":[{"LevelName":"XQ_Level1"},{"LevelName":"XQ_Level2"}]}""");
         Bundles.Write(packed);
 
-        host = new Host(new HostOptions { Assets = new Files(packed.Packed) });
+        host = new Host(new HostOptions { Assets = new PackedFiles(packed.Packed) });
         VZ_GameAssetManager.Instance.StartDownloading();
         while (!VZ_GameAssetManager.Instance.IsDownloadEnd())
             host.Step(1 / 30f);
@@ -109,10 +109,4 @@ public sealed class LevelLoadingTests : IDisposable
     }
 
     private IEnumerable<LogLine> Reports() => host.Log.Lines.Where(line => line.Text.StartsWith("LoadLevelException"));
-
-    private sealed class Files(string folder) : AssetSource
-    {
-        public override byte[]? Bytes(string path) =>
-            Path.Combine(folder, path.ToLowerInvariant()) is var file && File.Exists(file) ? File.ReadAllBytes(file) : null;
-    }
 }

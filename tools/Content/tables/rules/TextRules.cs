@@ -12,6 +12,8 @@ internal static partial class TextRules
         check.Each<GDETranslateData>("both languages are filled", row => row is { TextId: not "", Translation_En: not "", Translation_ID: not "" });
         check.Each<GDETranslateData>("both languages have the same placeholders", row => Placeholders(row.Translation_En).SetEquals(Placeholders(row.Translation_ID)));
 
+        check.Each<GDETranslateData>("the font has every character", row => (row.Translation_En + row.Translation_ID).All(GlyphSheet.Characters.Contains));
+
         var known = check.Rows<GDETranslateData>().Select(row => row.TextId).ToHashSet();
         var missing = Enum.GetValues<LanguageEnum>().Where(id => id < LanguageEnum.end && !known.Contains(id.ToString())).ToList();
         check.Whole<GDETranslateData>($"every text id of the game has a row; missing: {string.Join(", ", missing)}", _ => missing.Count == 0);
