@@ -12,6 +12,9 @@ public class Image : Graphic
 {
     public Sprite? Sprite { get; set; }
     public ImageKind Kind { get; set; }
+
+    /// <summary>Size of the corners of a sliced picture; the rest is stretched.</summary>
+    public float SliceScale { get; set; } = 1;
     public FillWay FillWay { get; set; }
     public float FillAmount { get; set; } = 1;
 
@@ -32,7 +35,7 @@ public class Image : Graphic
         switch (Kind)
         {
             case ImageKind.Sliced:
-                Slices.Draw(painter, Sprite, rect, Color);
+                Slices.Draw(painter, Sprite, rect, SliceScale, Color);
                 break;
             case ImageKind.Tiled:
                 Tiles(painter, Sprite, rect);

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A picture in nine parts: the corners keep their size, the sides stretch along, the middle both ways.</summary>
 internal static class Slices
 {
-    public static void Draw(Painter painter, Sprite sprite, Rect rect, Color color)
+    public static void Draw(Painter painter, Sprite sprite, Rect rect, float size, Color color)
     {
         var border = sprite.Border;
         if (border == Vector4.Zero)
@@ -12,7 +12,7 @@ internal static class Slices
             return;
         }
         // In a rectangle smaller than its borders they shrink together.
-        var squeeze = Math.Min(1, Math.Min(rect.Width / Math.Max(border.X + border.Z, 1e-3f), rect.Height / Math.Max(border.Y + border.W, 1e-3f)));
+        var squeeze = Math.Min(size, Math.Min(rect.Width / Math.Max(border.X + border.Z, 1e-3f), rect.Height / Math.Max(border.Y + border.W, 1e-3f)));
         Span<float> fromX = [0, border.X, sprite.Size.X - border.Z, sprite.Size.X];
         Span<float> fromY = [0, border.Y, sprite.Size.Y - border.W, sprite.Size.Y];
         Span<float> toX = [0, border.X * squeeze, rect.Width - border.Z * squeeze, rect.Width];

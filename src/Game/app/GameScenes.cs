@@ -3,8 +3,10 @@ public static class GameScenes
 {
     public static void Register(Host host)
     {
+        AppTemplates.Register(host.Templates);
         PuzzleTemplates.Register(host.Templates);
         host.Scenes.Register("Demo", DemoScene.Build);
         host.Scenes.Register(BoardScene.Name, BoardScene.Build);
+        host.Scenes.Register("uikit", UiKitScene.Build);
     }
 }

@@ -1,7 +1,7 @@
 using TamselFramework;
 
 /// <summary>A message with an OK button. What follows runs when the box is gone, so it may open the next popup.</summary>
-public sealed class MessageBoxView : VZ_UIMoveAnimationView
+public sealed partial class MessageBoxView : VZ_UIMoveAnimationView
 {
     public const string defaultViewPrefab = "XQ_MessageBoxView";
 

@@ -1,7 +1,7 @@
 using TamselFramework;
 
 /// <summary>A line of text, or a few rewards, over a half dark screen. It makes way for a tutorial.</summary>
-public sealed class VZ_UICommonPopup : VZ_UIMoveAnimationView
+public sealed partial class VZ_UICommonPopup : VZ_UIMoveAnimationView
 {
     private const float TextStays = 5;
     private const float FadingAlpha = 0.5f, FadingTime = 0.5f;

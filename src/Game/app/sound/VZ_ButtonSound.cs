@@ -5,7 +5,8 @@ public sealed class VZ_ButtonSound : Component
 
     protected override void HandleStarted() => Get<Button>()?.AddClick(CloseButton ? PlayClose : PlayClick);
 
-    private static void PlayClick() => VZ_GameSoundManager.Instance?.PlaySFX(VZ_GameSoundManager.Instance.defaultButtonSoundName);
+    /// <summary>For controls that are no buttons.</summary>
+    public static void PlayClick() => VZ_GameSoundManager.Instance?.PlaySFX(VZ_GameSoundManager.Instance.defaultButtonSoundName);
 
     private static void PlayClose() => VZ_GameSoundManager.Instance?.PlaySFX(VZ_GameSoundManager.Instance.defaultButtonCloseSoundName);
 }

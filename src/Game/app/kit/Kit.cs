@@ -1,0 +1,112 @@
+/// <summary>
+/// The parts that all views are built of, in the look of the game. Sizes are points of the reference screen; a part lies in
+/// the middle of its parent until <see cref="At"/> puts it elsewhere.
+/// </summary>
+public static partial class Kit
+{
+    private const float LineHeight = 1.25f;
+
+    /// <summary>Outlines, and what darkens a scene.</summary>
+    public static readonly Color Ink = "#1E2350";
+
+    /// <summary>Text on cream.</summary>
+    public static readonly Color Brown = "#8A4B2E";
+
+    /// <summary>Small labels and sums on dark ground.</summary>
+    public static readonly Color Pale = "#FFE27A";
+
+    public static Sprite? Art(string name) => Host.Current.Assets.Sprite(name);
+
+    public static SceneObject At(this SceneObject part, float x, float y)
+    {
+        part.Position = new Vector3(x, y, 0);
+        return part;
+    }
+
+    public static SceneObject Picture(string name, float scale = 1)
+    {
+        var sprite = Art(name);
+        return new SceneObject(name) { Size = (sprite?.Size ?? default) * scale, Components = { new Image { Sprite = sprite } } };
+    }
+
+    /// <summary>A picture that stretches between its corners.</summary>
+    /// <param name="scale">Of the corners.</param>
+    public static SceneObject Board(string name, float width, float height, float scale = 1) => new(name)
+    {
+        Size = new(width, height),
+        Components = { new Image { Sprite = Art(name), Kind = ImageKind.Sliced, SliceScale = scale } },
+    };
+
+    /// <summary>White text with an outline. It shrinks to fit its width; 0 is no limit.</summary>
+    public static SceneObject Label(string text, float size, float width = 0, TextAlign align = TextAlign.Middle) =>
+        TextObject(text, size, width, align, new Text { Look = TextLook.Outlined });
+
+    public static SceneObject Label(LanguageEnum id, float size, float width = 0, TextAlign align = TextAlign.Middle) =>
+        Translated(id, Label("", size, width, align));
+
+    /// <summary>Brown text for cream ground, in as many lines as it needs.</summary>
+    public static SceneObject Words(string text, float size, float width, float height = 0, TextAlign align = TextAlign.Middle)
+    {
+        var words = TextObject(text, size, width, align, new Text { Look = TextLook.Plain, Color = Brown, Wrap = true });
+        if (height > 0)
+            words.Size = new(width, height);
+        return words;
+    }
+
+    public static SceneObject Words(LanguageEnum id, float size, float width, float height = 0, TextAlign align = TextAlign.Middle) =>
+        Translated(id, Words("", size, width, height, align));
+
+    /// <summary>A heading between two lines that fill the width.</summary>
+    public static SceneObject Heading(LanguageEnum id, float width)
+    {
+        var text = Translated(id, TextObject("", 44, 0, TextAlign.Middle, new Text { Look = TextLook.Plain, Color = Brown }));
+        text.Components.Add(new FitContent { Height = false });
+        return new SceneObject("Heading")
+        {
+            Size = new(width, 44 * LineHeight),
+            Children = { text, new SceneObject("Lines") { Size = new(width, 20), Components = { new HeadingLines { Text = text } } } },
+        };
+    }
+
+    /// <summary>Fills the screen, darkens it and takes the pointer. It starts out clear.</summary>
+    public static SceneObject Backdrop() => new("Mask")
+    {
+        Stretch = 0,
+        Components = { new Image { Sprite = Sprite.Plain, Color = Ink.WithAlpha(0) } },
+    };
+
+    /// <summary>Takes every touch while something must run undisturbed, and shows on request that something goes on.</summary>
+    public static SceneObject Shield(bool showsWait)
+    {
+        var shield = Backdrop();
+        shield.Name = "Shield";
+        if (showsWait)
+            shield.Children.Add(Waiting());
+        return shield;
+    }
+
+    /// <summary>Turns until something has arrived.</summary>
+    public static SceneObject Waiting()
+    {
+        var ball = Picture("booster-ball", 1.4f);
+        ball.Components.Add(new TweenAnimation
+        {
+            PlaysOnShow = true,
+            Motion = static obj => obj.RotateBy(new Vector3(0, 0, -360), 1.4f).Loops(-1),
+        });
+        return ball;
+    }
+
+    private static SceneObject TextObject(string value, float size, float width, TextAlign align, Text text)
+    {
+        (text.Value, text.FontSize, text.Align, text.TakesPointer) = (value, size, align, false);
+        return new SceneObject("Text") { Size = new(width, size * LineHeight), Components = { text } };
+    }
+
+    private static SceneObject Translated(LanguageEnum id, SceneObject text)
+    {
+        text.Name = $"{id}";
+        text.Components.Add(new TextLocalization { _localizeId = id });
+        return text;
+    }
+}

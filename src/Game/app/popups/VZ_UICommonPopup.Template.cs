@@ -1,0 +1,46 @@
+public sealed partial class VZ_UICommonPopup
+{
+    // In the order of the kinds of rewards.
+    private static readonly string[] pictures =
+        ["icon-coin", "power-hammer", "icon-life", "icon-life-endless", "booster-rockets", "booster-bomb", "booster-ball", "power-super-hammer", "power-colour"];
+
+    public static SceneObject Template()
+    {
+        SceneObject text = Kit.Words("", 52, 800, 220);
+        SceneObject words = Kit.Board("panel", 940, 300);
+        words.Children.Add(text.At(0, 8));
+        SceneObject cells = new("Grid") { Size = new(900, 300), Components = { new GridLayout { CellSize = new(220, 260), Spacing = new(20), Columns = 4 } } };
+        SceneObject rewards = Kit.Board("panel", 1000, 640);
+        rewards.Children.Add(cells.At(0, 8));
+
+        VZ_UICommonPopup? view = null;
+        SceneObject fading = Kit.Backdrop();
+        fading.Components.Add(new Button { Click = () => view!.Close() });
+        view = new VZ_UICommonPopup
+        {
+            fading = fading,
+            wordGroup = words,
+            wordText = text.Get<Text>()!,
+            rewardGroup = rewards,
+            grid = cells,
+            rewardItemPrefab = Cell,
+        };
+        // A tap anywhere closes it, the panels included.
+        var root = PopupFrame.Around(view, new SceneObject("Body") { Children = { words, rewards } }, mask: false);
+        root.Children.Add(fading);
+        fading.SetAsFirst();
+        root.Components.Add(new Button { Click = () => view.Close() });
+        return root;
+    }
+
+    private static SceneObject Cell()
+    {
+        var images = pictures.Select(name => Kit.Picture(name, 1.1f).At(0, 8)).ToList();
+        var number = Kit.Label("", 48, 190).At(0, -92);
+        var cell = Kit.Picture("slot");
+        cell.Components.Add(new VZ_UIReward { images = images, number = number.Get<Text>()! });
+        cell.Children.Add(images);
+        cell.Children.Add(number);
+        return cell;
+    }
+}

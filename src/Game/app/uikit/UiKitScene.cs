@@ -1,0 +1,150 @@
+using System.Collections;
+using TamselFramework;
+
+/// <summary>
+/// Every widget, every look of text and a button for each shared popup, on one long page: <c>./play --scene uikit</c>.
+/// </summary>
+public sealed class UiKitScene : VZ_SceneWithCommonPopups
+{
+    private const float Width = 1080, Gap = 36;
+
+    private readonly SceneObject page;
+    private readonly Text openPopups;
+    private int popupCount;
+
+    private UiKitScene(SceneObject page, Text openPopups) => (this.page, this.openPopups) = (page, openPopups);
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        StartupObjects.Create();
+        var page = new SceneObject("Page")
+        {
+            AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Pivot = new(0.5f, 1), Size = new(Width, 0),
+            Components = { new ColumnLayout { Spacing = Gap, Padding = new Margins(0, 0, 60, 120) }, new FitContent { Width = false } },
+        };
+        var count = Kit.Label("", 40);
+        count.At(380, -900);
+        var highlight = new SceneObject("HighlightLayer") { Stretch = 0, Components = { new Canvas { Layer = SortingLayer.PopUpMenu, Order = 1 } } };
+        yield return new SceneObject("UiKit")
+        {
+            IsScreen = true,
+            Components = { new UiKitScene(page, count.Get<Text>()!) { SceneType = ESceneType.GameMainMenu, highlightLayer = highlight }, new Canvas() },
+            Children =
+            {
+                Kit.Picture("home-fair").At(0, 360),
+                Kit.Picture("home-meadow").At(0, -460),
+                new SceneObject("View")
+                {
+                    Stretch = 0,
+                    Components = { new Image { Sprite = Sprite.Plain, Color = "#FFFFFF55" }, new ScrollView { Content = page }, new VZ_ScrollerSound { clipName = "Button_Slide" } },
+                    Children = { page },
+                },
+                count,
+                highlight,
+            },
+        };
+    }
+
+    protected override void HandleStarted()
+    {
+        MarloEventManager.Instance.AddListener<UpdatePopupLayerCount>(OnPopupCount);
+        MarloEventManager.Instance.AddListener<ShowMessageEvent>(OnShowMessage);
+        MarloEventManager.Instance.AddListener<ShowRewardEvent>(OnShowReward);
+        OnPopupCount(new UpdatePopupLayerCount(0));
+        StartRoutine(Fill());
+    }
+
+    protected override void HandleDestroyed()
+    {
+        MarloEventManager.Instance.RemoveListener<UpdatePopupLayerCount>(OnPopupCount);
+        MarloEventManager.Instance.RemoveListener<ShowMessageEvent>(OnShowMessage);
+        MarloEventManager.Instance.RemoveListener<ShowRewardEvent>(OnShowReward);
+    }
+
+    private static VZ_UIManager Panels => VZ_UIManager.Instance;
+
+    private void OnPopupCount(UpdatePopupLayerCount e) => openPopups.Value = $"open: {popupCount += e.changeValue}";
+
+    private void OnShowMessage(ShowMessageEvent e) => Panels.LoadPanel<VZ_UICommonPopup>("XQ_CommonPopUpView")?.ShowText(e.message);
+
+    private void OnShowReward(ShowRewardEvent e) => Panels.LoadPanel<VZ_UICommonPopup>("XQ_CommonPopUpView")?.ShowReward(e.ItemIds, e.ItemCounts);
+
+    /// <summary>Texts and pictures of items come with the downloaded data.</summary>
+    private IEnumerator Fill()
+    {
+        var assets = VZ_GameAssetManager.Instance;
+        if (assets.GetBundleLoadingState() == BundleLoadingState.None)
+            assets.StartDownloading();
+        while (!assets.IsDownloadEnd())
+            yield return null;
+
+        page.Children.Add(Section("Popups", 400,
+            Open("Message", () => MessageBoxView.ShowInfoView("Something went wrong. Please try again later.")),
+            Open("Question", () => AskSomething()),
+            Open("Text", () => MarloEventManager.Instance.Raise(new ShowMessageEvent("The fair opens its gates!"))),
+            Open("Rewards", () => MarloEventManager.Instance.Raise(new ShowRewardEvent([1, 401, 4, 1001, 501], [50, 1, 2, 2, 3]))),
+            Open("Language", () => Panels.ShowPanel("XQ_LanguageView"))));
+        page.Children.Add(Section("Buttons", 620,
+            Kit.WideButton(Kit.ButtonColor.Orange, LanguageEnum.UI_Common_Play, Nothing),
+            Kit.WideButton(Kit.ButtonColor.Green, LanguageEnum.UI_Button_Claim, Nothing),
+            Kit.WideButton(Kit.ButtonColor.Blue, LanguageEnum.UI_Button_Retry, Nothing),
+            Off(Kit.WideButton(Kit.ButtonColor.Orange, LanguageEnum.UI_Button_Spin, Nothing)),
+            Kit.VideoButton(LanguageEnum.UI_Button_Retry2, Nothing),
+            Kit.RoundButton("icon-settings", Nothing),
+            Kit.CloseButton(Nothing)));
+        page.Children.Add(Section("Controls", 760,
+            Kit.Counter("icon-coin", "12 450", more: Nothing), Kit.Counter("icon-life", "4"),
+            Kit.Progress(420, 0.6f), Kit.Progress(420, 0.08f),
+            Kit.Switch(true, _ => { }), Kit.Switch(false, _ => { }), Kit.Badge(3), Kit.RedDot(), Kit.Picture("check"), Kit.Waiting(),
+            Kit.Tabs(900, _ => { }, LanguageEnum.UI_Common_Store, LanguageEnum.UI_Common_Home, LanguageEnum.UI_Common_Redeem),
+            Kit.Field(LanguageEnum.UI_Title_Email, 900)));
+        page.Children.Add(Section("Goods", 340, Kit.Slot("booster-rockets", 3), Kit.Slot("booster-bomb", 1), Kit.Slot("icon-gift", 9)));
+        page.Children.Add(Looks());
+    }
+
+    private static void AskSomething()
+    {
+        if (Panels.LoadPanel<MessageBoxView>(MessageBoxView.defaultViewPrefab) is not { } box)
+            return;
+        box.InitWarningView(TranslateManager.Instance.Translate("UI_Common_Message2"), showClose: true);
+        box.Show();
+    }
+
+    private static SceneObject Looks()
+    {
+        var looks = TranslateManager.Instance.LanguageSDFConfigAssets.Mesh_Oduda_Bold_Demo.LanguageMatDatas;
+        return Section("Texts", 1150, [.. looks.Select(look =>
+        {
+            var text = Kit.Label(look.FontMatName, 48, 440);
+            TranslateManager.Instance.InitTextComponent(text.Get<Text>(), null, look.FontMatName);
+            return text;
+        })]);
+    }
+
+    /// <summary>A panel whose parts follow one another in rows.</summary>
+    private static SceneObject Section(string name, float height, params ReadOnlySpan<SceneObject> parts)
+    {
+        var section = Kit.Board("panel", 1020, height + 150);
+        section.Children.Add(Kit.Words(name, 48, 900).At(0, height / 2 + 20));
+        var (x, y, tallest) = (0f, 0f, 0f);
+        foreach (var part in parts)
+        {
+            if (x + part.Size.X > 920 && x > 0)
+                (x, y, tallest) = (0, y + tallest + 24, 0);
+            section.Children.Add(part.At(x + part.Size.X / 2 - 460, height / 2 - 30 - y - part.Size.Y / 2));
+            x += part.Size.X + 24;
+            tallest = MathF.Max(tallest, part.Size.Y);
+        }
+        return section;
+    }
+
+    private static SceneObject Open(string name, Action open) => Kit.WideButton(Kit.ButtonColor.Blue, Kit.Label(name, 44, 240), open, 290, 110);
+
+    private static SceneObject Off(SceneObject button)
+    {
+        button.Get<Button>()!.Interactable = false;
+        return button;
+    }
+
+    private static void Nothing() { }
+}
