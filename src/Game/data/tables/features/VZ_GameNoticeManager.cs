@@ -12,7 +12,7 @@ public sealed class VZ_GameNoticeManager : SimpleSingleton<VZ_GameNoticeManager>
     {
         if (notice >= NoticeDic.Count || GetItem(notice) is not { } row)
             return "";
-        var text = SimpleSingleton<TranslateManager>.Instance.Translate(row.Desc);
+        var text = TranslateManager.Instance.Translate(row.Desc);
         return string.IsNullOrEmpty(param0) ? text : text.Replace("{0}", param0);
     }
 }
