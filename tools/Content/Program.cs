@@ -3,7 +3,7 @@ using Content;
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
-ICommand[] commands = [new CheckCommand(), new PackCommand(), new ShowCommand()];
+ICommand[] commands = [new CheckCommand(), new PackCommand(), new ShowCommand(), new PlayCommand()];
 
 var command = commands.FirstOrDefault(c => c.Name == args.FirstOrDefault());
 if (command is not null)
