@@ -3,16 +3,10 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>
-/// Mixes all sounds itself into one stream: one-shots overlap freely, a loop starts anew within one sample, and the
-/// volume of a source holds at once. Without a device everything still answers, only silently.
-/// </summary>
+/// <summary>Sends what the mixer makes to the sound device. Without one everything still answers, only silently.</summary>
 public sealed unsafe class DesktopAudio(AssetSource assets) : AudioOutput, IDisposable
 {
-    private const int Rate = 44100, Channels = 2;
-
-    private readonly object gate = new();
-    private readonly List<Voice> voices = [];
+    private readonly Mixer mixer = new();
     private readonly Dictionary<string, Task<short[]>> sounds = [];
     private Callback? callback;
     private AudioStream stream;
@@ -21,24 +15,23 @@ public sealed unsafe class DesktopAudio(AssetSource assets) : AudioOutput, IDisp
     private enum State { Unopened, Open, Missing }
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
-    private delegate void Callback(void* buffer, uint frames);
+    private delegate void Callback(float* buffer, uint frames);
 
     /// <summary>Silent, and nothing moves on; for a minimised window.</summary>
-    public bool Paused { get; set; }
+    public bool Paused
+    {
+        set => mixer.Paused = value;
+    }
 
     public override void Play(AudioSource source)
     {
-        lock (gate)
-            voices.RemoveAll(voice => voice.IsMain && voice.Source == source);
         if (source.Clip != null)
             Start(source, source.Clip, main: true);
+        else
+            mixer.Stop(source);
     }
 
-    public override void Stop(AudioSource source)
-    {
-        lock (gate)
-            voices.RemoveAll(voice => voice.Source == source);
-    }
+    public override void Stop(AudioSource source) => mixer.Stop(source);
 
     public override void PlayOneShot(AudioSource source, AudioClip clip) => Start(source, clip, main: false);
 
@@ -50,14 +43,27 @@ public sealed unsafe class DesktopAudio(AssetSource assets) : AudioOutput, IDisp
         Raylib.CloseAudioDevice();
     }
 
+    /// <summary>The samples of a packed sound, as the mixer wants them; none when it can't be read.</summary>
+    internal static short[] Decode(AssetSource assets, string path)
+    {
+        if (assets.Bytes(path) is not { } bytes)
+            return [];
+        var wave = Raylib.LoadWaveFromMemory(Path.GetExtension(path), bytes);
+        if (!Raylib.IsWaveValid(wave))
+            return [];
+        Raylib.WaveFormat(ref wave, Mixer.Rate, 16, Mixer.Channels);
+        var samples = new Span<short>(wave.Data, (int)wave.SampleCount * Mixer.Channels).ToArray();
+        Raylib.UnloadWave(wave);
+        return samples;
+    }
+
     private void Start(AudioSource source, AudioClip clip, bool main)
     {
         if (!Open())
             return;
         if (!sounds.TryGetValue(clip.Path, out var sound))
-            sounds[clip.Path] = sound = Task.Run(() => Load(clip.Path));
-        lock (gate)
-            voices.Add(new Voice(source, sound, main));
+            sounds[clip.Path] = sound = Task.Run(() => Decode(assets, clip.Path));
+        mixer.Start(source, sound, main);
     }
 
     private bool Open()
@@ -65,6 +71,7 @@ public sealed unsafe class DesktopAudio(AssetSource assets) : AudioOutput, IDisp
         if (state != State.Unopened)
             return state == State.Open;
         state = State.Missing;
+        HushDrivers();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
         {
@@ -72,74 +79,21 @@ public sealed unsafe class DesktopAudio(AssetSource assets) : AudioOutput, IDisp
             return false;
         }
         state = State.Open;
-        stream = Raylib.LoadAudioStream(Rate, 32, Channels);
-        callback = Mix;
+        stream = Raylib.LoadAudioStream(Mixer.Rate, 32, Mixer.Channels);
+        callback = (buffer, frames) => mixer.Mix(new Span<float>(buffer, (int)frames * Mixer.Channels));
         Raylib.SetAudioStreamCallback(stream, (delegate* unmanaged[Cdecl]<void*, uint, void>)Marshal.GetFunctionPointerForDelegate(callback));
         Raylib.PlayAudioStream(stream);
         return true;
     }
 
-    private short[] Load(string path)
+    /// <summary>On Linux the sound library writes dozens of lines about a missing card; ours says enough.</summary>
+    private static void HushDrivers()
     {
-        if (assets.Bytes(path) is not { } bytes)
-            return [];
-        var wave = Raylib.LoadWaveFromMemory(Path.GetExtension(path), bytes);
-        if (!Raylib.IsWaveValid(wave))
-            return [];
-        Raylib.WaveFormat(ref wave, Rate, 16, Channels);
-        var samples = new Span<short>(wave.Data, (int)wave.SampleCount * Channels).ToArray();
-        Raylib.UnloadWave(wave);
-        return samples;
-    }
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out var library)
+            && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var set))
+            ((delegate* unmanaged<delegate* unmanaged<byte*, int, byte*, int, byte*, void>, int>)set)(&Ignore);
 
-    /// <summary>Runs on the thread of the sound device.</summary>
-    private void Mix(void* buffer, uint frames)
-    {
-        var mixed = new Span<float>(buffer, (int)frames * Channels);
-        mixed.Clear();
-        if (Paused)
-            return;
-        lock (gate)
-            for (var i = voices.Count - 1; i >= 0; i--)
-                if (!voices[i].AddTo(mixed))
-                    voices.RemoveAt(i);
-    }
-
-    private sealed class Voice(AudioSource source, Task<short[]> sound, bool main)
-    {
-        private const float Loudest = short.MaxValue;
-
-        // The volume glides, since a jump is heard as a click.
-        private const float Glide = 1 / (0.01f * Rate);
-
-        private int at;
-        private float volume = source.Volume;
-
-        public AudioSource Source { get; } = source;
-
-        /// <summary>The source's own clip, not a one-shot.</summary>
-        public bool IsMain { get; } = main;
-
-        /// <summary>False when it has ended.</summary>
-        public bool AddTo(Span<float> mixed)
-        {
-            if (!sound.IsCompleted || IsMain && Source.IsPaused)
-                return true;
-            var samples = sound.Result;
-            var loops = IsMain && Source.Loop;
-            for (var i = 0; i < mixed.Length; i += Channels)
-            {
-                if (at >= samples.Length)
-                {
-                    if (!loops || samples.Length == 0)
-                        return false;
-                    at = 0;
-                }
-                volume += Math.Clamp(Source.Volume - volume, -Glide, Glide);
-                for (var channel = 0; channel < Channels; channel++)
-                    mixed[i + channel] += samples[at++] * volume / Loudest;
-            }
-            return true;
-        }
+        [UnmanagedCallersOnly]
+        static void Ignore(byte* file, int line, byte* function, int error, byte* format) { }
     }
 }

@@ -29,7 +29,7 @@ public class Image : Graphic
 
     protected internal override void Draw(Painter painter)
     {
-        if (Sprite == null)
+        if (Sprite is not { Size: { X: > 0, Y: > 0 } })
             return;
         var rect = Area;
         switch (Kind)

@@ -7,7 +7,7 @@ public class SpriteRenderer : Renderer
 
     protected internal override void Draw(Painter painter)
     {
-        if (Sprite != null)
+        if (Sprite is { Size: { X: > 0, Y: > 0 } })
             painter.Picture(Sprite, new Rect(-Sprite.Size / 2, Sprite.Size), Color);
     }
 }

@@ -12,6 +12,7 @@ public sealed class ContentSource : AssetSource
     private readonly Dictionary<string, List<Sprite>> atlases = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<string, Font> fonts;
     private readonly Dictionary<string, AudioClip> clips;
+    private readonly HashSet<string> missing = new(StringComparer.OrdinalIgnoreCase);
 
     public ContentSource(string folder)
     {
@@ -35,12 +36,12 @@ public sealed class ContentSource : AssetSource
     public static ContentSource BesideProgram() => new(Path.Combine(AppContext.BaseDirectory, "content"));
 
     /// <param name="name">The name alone, or with its folder where several folders have one of that name.</param>
-    public override Sprite? Sprite(string name) => sprites.GetValueOrDefault(name);
+    public override Sprite? Sprite(string name) => sprites.GetValueOrDefault(name) ?? Missing<Sprite>("picture", name);
 
     public override IReadOnlyList<Sprite> Sprites(string atlas) => atlases.GetValueOrDefault(atlas) ?? [];
 
     /// <param name="name">With or without a folder and the ending of a font file.</param>
-    public override Font? Font(string name) => fonts.GetValueOrDefault(Path.GetFileNameWithoutExtension(name));
+    public override Font? Font(string name) => fonts.GetValueOrDefault(Path.GetFileNameWithoutExtension(name)) ?? Missing<Font>("font", name);
 
     public override int PageCount => pages.Count;
 
@@ -50,9 +51,17 @@ public sealed class ContentSource : AssetSource
         return new AtlasPage(page.Size, page.Kind, page.Levels, File.ReadAllBytes(PathOf(PackedArt.PageFile(index))));
     }
 
-    public override AudioClip? Clip(string name) => clips.GetValueOrDefault(name);
+    public override AudioClip? Clip(string name) => clips.GetValueOrDefault(name) ?? Missing<AudioClip>("sound", name);
 
     public override byte[]? Bytes(string path) => File.Exists(PathOf(path)) ? File.ReadAllBytes(PathOf(path)) : null;
+
+    /// <summary>Says so once for each name; whoever asked goes on without.</summary>
+    private T? Missing<T>(string kind, string name) where T : class
+    {
+        if (missing.Add($"{kind} {name}") && Host.IsRunning)
+            Host.Current.Log.Warning($"There is no {kind} \"{name}\".");
+        return null;
+    }
 
     private string PathOf(string path) => Path.Combine(folder, path.ToLowerInvariant());
 }

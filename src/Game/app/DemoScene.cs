@@ -95,10 +95,11 @@ public static class DemoScene
                 Position = new(20, 0, 0), Size = new(480, 60),
                 Components = { new Text { Value = $"Prize number {number}", FontSize = 44, Align = TextAlign.Left, Look = TextLook.Plain, Color = "#8A4B2E" } },
             },
-            new SceneObject("Fill")
+            new SceneObject("Star")
             {
                 Position = new(300, 0, 0),
-                Components = { new Image { Sprite = Art("star-full"), Kind = ImageKind.Filled, FillWay = FillWay.Round, FillAmount = number / 12f } },
+                Components = { new Image { Sprite = Art("star-empty") } },
+                Children = { new SceneObject("Fill") { Components = { new Image { Sprite = Art("star-full"), Kind = ImageKind.Filled, FillWay = FillWay.Round, FillAmount = number / 12f } } } },
             },
         },
     };
@@ -118,6 +119,7 @@ public static class DemoScene
             Sprites = { Art("sparkle") }, Rate = 14, Loop = true, Box = new(520, 160), Speed = (0, 40), StartSize = (20, 46), StartLifetime = (0.5f, 0.9f),
             SizeOverLife = new Curve { (0, 0), (0.5f, 1), (1, 0) }, Order = 3,
         };
+        var sound = new AudioSource { Clip = Host.Current.Assets.Clip("Button_Effective") };
         var clicks = 0;
         var button = new SceneObject("Button") { Position = new(0, -700, 0), Size = new(460, 140) };
         button.Components.Add(new Image { Sprite = Art("button-orange"), Kind = ImageKind.Sliced });
@@ -129,8 +131,10 @@ public static class DemoScene
                 button.Scale = new(0.9f);
                 button.ScaleTo(1, 0.4f).Ease(Ease.OutElastic);
                 confetti.Play();
+                sound.Play();
             },
         });
+        button.Components.Add(sound);
         button.Children.Add(new SceneObject("Label") { Position = new(0, 8, 0), Size = new(380, 80), Components = { label } });
         button.Children.Add(new SceneObject("Confetti") { Components = { confetti } });
         button.Children.Add(new SceneObject("Sparkles") { Components = { sparkles } });
