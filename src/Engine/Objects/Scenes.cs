@@ -52,6 +52,9 @@ public sealed class Scenes
     /// <summary>All known scenes.</summary>
     public IEnumerable<string> Names => known.Select(scene => scene.Name);
 
+    /// <summary>Builds the objects of a scene without loading it; none of their handlers run.</summary>
+    public IEnumerable<SceneObject> Build(string name) => Find(name)();
+
     public bool Has(string name) => known.Exists(scene => scene.Name == name);
 
     /// <summary>Replaces all loaded scenes at the start of the next frame.</summary>

@@ -47,6 +47,10 @@ public sealed class ArtContent : IContentKind
         folders.Write(PackedArt.File, index.ToArray());
     }
 
+    /// <summary>Every name by which the game can ask for a picture.</summary>
+    public static HashSet<string> Names(ContentFolders folders) =>
+        Drawings(folders).SelectMany(drawing => new[] { drawing.Name, $"{drawing.Folder}/{drawing.Name}" }).ToHashSet(StringComparer.OrdinalIgnoreCase);
+
     private static (int Page, SKPointI At) Place(List<Page> pages, SKRectI area)
     {
         for (var i = 0; ; i++)
@@ -70,9 +74,6 @@ public sealed class ArtContent : IContentKind
         Drawn = new Vector2(picture.Area.Width, picture.Area.Height),
         Border = picture.Border,
     };
-
-    /// <summary>The names that the game can ask for.</summary>
-    internal static IReadOnlySet<string> Names(ContentFolders folders) => Drawings(folders).Select(drawing => drawing.Name).ToHashSet();
 
     private static List<Drawing> Drawings(ContentFolders folders)
     {

@@ -38,6 +38,8 @@ public sealed class SoundContent : IContentKind
         folders.Write(PackedSounds.File, PackedSounds.Write(clips));
     }
 
+    public static HashSet<string> Names(ContentFolders folders) => [.. Recipes(folders).Select(file => Path.GetFileNameWithoutExtension(file))];
+
     private static byte[] Render(ContentFolders folders, string file)
     {
         var (palette, recipe) = (PaletteOf(folders), File.ReadAllText(file));
