@@ -10,11 +10,12 @@ public sealed class RoundHole : Graphic
 
     protected internal override void Draw(Painter painter)
     {
+        var soft = MathF.Min(Radius, SoftEdge);
         for (var i = 0; i < Parts; i++)
         {
             var (a, b) = (Way(i), Way(i + 1));
-            Ring(Radius, Radius + SoftEdge, Color.WithAlpha(0));
-            Ring(Radius + SoftEdge, Beyond, Color);
+            Ring(Radius - soft, Radius, Color.WithAlpha(0));
+            Ring(Radius, Beyond, Color);
 
             void Ring(float inner, float outer, Color edge) =>
                 painter.Quad(Sprite.Plain, a * inner, b * inner, b * outer, a * outer, default, default, default, default, edge, Color);

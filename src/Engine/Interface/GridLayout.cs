@@ -17,7 +17,7 @@ public sealed class GridLayout : LayoutGroup
     {
         var count = Count();
         var columns = ColumnsFor(count);
-        return count == 0 ? Vector2.Zero : SizeOf(columns, (count + columns - 1) / columns);
+        return count == 0 ? Vector2.Zero : SizeOf(Math.Min(columns, count), (count + columns - 1) / columns);
     }
 
     protected override void Place(Vector2 corner, Vector2 size)

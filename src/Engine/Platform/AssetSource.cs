@@ -20,6 +20,8 @@ public class AssetSource
 
     public virtual AudioClip? Clip(string name) => null;
 
+    public virtual IReadOnlyCollection<AudioClip> Clips => [];
+
     public virtual byte[]? Bytes(string path) => null;
 
     public string? Text(string path) => Bytes(path) is { } bytes ? System.Text.Encoding.UTF8.GetString(bytes) : null;

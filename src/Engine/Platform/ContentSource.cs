@@ -53,6 +53,8 @@ public sealed class ContentSource : AssetSource
 
     public override AudioClip? Clip(string name) => clips.GetValueOrDefault(name) ?? Missing<AudioClip>("sound", name);
 
+    public override IReadOnlyCollection<AudioClip> Clips => clips.Values;
+
     public override byte[]? Bytes(string path) => File.Exists(PathOf(path)) ? File.ReadAllBytes(PathOf(path)) : null;
 
     /// <summary>Says so once for each name; whoever asked goes on without.</summary>

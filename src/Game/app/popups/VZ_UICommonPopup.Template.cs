@@ -9,9 +9,9 @@ public sealed partial class VZ_UICommonPopup
         SceneObject text = Kit.Words("", 52, 800, 220);
         SceneObject words = Kit.Board("panel", 940, 300);
         words.Children.Add(text.At(0, 8));
-        SceneObject cells = new("Grid") { Size = new(900, 300), Components = { new GridLayout { CellSize = new(220, 260), Spacing = new(20), Columns = 4 } } };
-        SceneObject rewards = Kit.Board("panel", 1000, 640);
-        rewards.Children.Add(cells.At(0, 8));
+        SceneObject rewards = Kit.Board("panel", 0, 0);
+        rewards.Components.Add(new GridLayout { CellSize = new(212, 220), Spacing = new(18, 24), Columns = 4, Padding = new Margins(44, 44, 44, 60) });
+        rewards.Components.Add(new FitContent());
 
         VZ_UICommonPopup? view = null;
         SceneObject fading = Kit.Backdrop();
@@ -22,7 +22,7 @@ public sealed partial class VZ_UICommonPopup
             wordGroup = words,
             wordText = text.Get<Text>()!,
             rewardGroup = rewards,
-            grid = cells,
+            grid = rewards,
             rewardItemPrefab = Cell,
         };
         // A tap anywhere closes it, the panels included.
@@ -35,8 +35,8 @@ public sealed partial class VZ_UICommonPopup
 
     private static SceneObject Cell()
     {
-        var images = pictures.Select(name => Kit.Picture(name, 1.1f).At(0, 8)).ToList();
-        var number = Kit.Label("", 48, 190).At(0, -92);
+        var images = pictures.Select(name => Kit.Picture(name, 1.05f).At(0, 22)).ToList();
+        var number = Kit.Label("", 46, 150).At(0, -54);
         var cell = Kit.Picture("slot");
         cell.Components.Add(new VZ_UIReward { images = images, number = number.Get<Text>()! });
         cell.Children.Add(images);

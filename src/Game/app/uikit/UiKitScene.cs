@@ -23,7 +23,7 @@ public sealed class UiKitScene : VZ_SceneWithCommonPopups
             Components = { new ColumnLayout { Spacing = Gap, Padding = new Margins(0, 0, 60, 120) }, new FitContent { Width = false } },
         };
         var count = Kit.Label("", 40);
-        count.At(380, -900);
+        count.At(420, 930);
         var highlight = new SceneObject("HighlightLayer") { Stretch = 0, Components = { new Canvas { Layer = SortingLayer.PopUpMenu, Order = 1 } } };
         yield return new SceneObject("UiKit")
         {
@@ -78,13 +78,15 @@ public sealed class UiKitScene : VZ_SceneWithCommonPopups
         while (!assets.IsDownloadEnd())
             yield return null;
 
-        page.Children.Add(Section("Popups", 400,
+        page.Children.Add(Section("Popups",
             Open("Message", () => MessageBoxView.ShowInfoView("Something went wrong. Please try again later.")),
             Open("Question", () => AskSomething()),
             Open("Text", () => MarloEventManager.Instance.Raise(new ShowMessageEvent("The fair opens its gates!"))),
             Open("Rewards", () => MarloEventManager.Instance.Raise(new ShowRewardEvent([1, 401, 4, 1001, 501], [50, 1, 2, 2, 3]))),
-            Open("Language", () => Panels.ShowPanel("XQ_LanguageView"))));
-        page.Children.Add(Section("Buttons", 620,
+            Open("Language", () => Panels.ShowPanel("XQ_LanguageView")),
+            Open("Shield", () => StartRoutine(ShowShield())),
+            Open("Curtain", () => StartRoutine(ShowCurtain()))));
+        page.Children.Add(Section("Buttons",
             Kit.WideButton(Kit.ButtonColor.Orange, LanguageEnum.UI_Common_Play, Nothing),
             Kit.WideButton(Kit.ButtonColor.Green, LanguageEnum.UI_Button_Claim, Nothing),
             Kit.WideButton(Kit.ButtonColor.Blue, LanguageEnum.UI_Button_Retry, Nothing),
@@ -92,14 +94,50 @@ public sealed class UiKitScene : VZ_SceneWithCommonPopups
             Kit.VideoButton(LanguageEnum.UI_Button_Retry2, Nothing),
             Kit.RoundButton("icon-settings", Nothing),
             Kit.CloseButton(Nothing)));
-        page.Children.Add(Section("Controls", 760,
+        page.Children.Add(Section("Controls",
             Kit.Counter("icon-coin", "12 450", more: Nothing), Kit.Counter("icon-life", "4"),
             Kit.Progress(420, 0.6f), Kit.Progress(420, 0.08f),
             Kit.Switch(true, _ => { }), Kit.Switch(false, _ => { }), Kit.Badge(3), Kit.RedDot(), Kit.Picture("check"), Kit.Waiting(),
             Kit.Tabs(900, _ => { }, LanguageEnum.UI_Common_Store, LanguageEnum.UI_Common_Home, LanguageEnum.UI_Common_Redeem),
             Kit.Field(LanguageEnum.UI_Title_Email, 900)));
-        page.Children.Add(Section("Goods", 340, Kit.Slot("booster-rockets", 3), Kit.Slot("booster-bomb", 1), Kit.Slot("icon-gift", 9)));
+        page.Children.Add(Section("Goods", Kit.Slot("booster-rockets", 3), Kit.Slot("booster-bomb", 1), Kit.Slot("icon-gift", 9)));
         page.Children.Add(Looks());
+        page.Children.Add(Sounds());
+    }
+
+    private IEnumerator ShowShield()
+    {
+        var shield = Kit.Shield(showsWait: true);
+        GetHighlightLayer()!.Children.Add(shield);
+        yield return Wait.Seconds(2);
+        shield.Destroy();
+    }
+
+    private IEnumerator ShowCurtain()
+    {
+        var curtain = Kit.Curtain();
+        GetHighlightLayer()!.Children.Add(curtain);
+        var hole = curtain.Get<RoundHole>()!;
+        yield return Wait.Seconds(0.1f);
+        Host.Current.Tweens.Number(hole.Radius, 0, 0.6f, radius => hole.Radius = radius).Ease(Ease.InCubic);
+        yield return Wait.Seconds(1.5f);
+        Host.Current.Tweens.Number(0, Kit.OpenCurtain, 0.6f, radius => hole.Radius = radius).Ease(Ease.OutCubic);
+        yield return Wait.Seconds(0.6f);
+        curtain.Destroy();
+    }
+
+    private static SceneObject Sounds() => Section("Sounds",
+    [
+        .. Host.Current.Assets.Clips.OrderBy(clip => clip.Name, StringComparer.Ordinal).Select(clip =>
+            Kit.WideButton(Kit.ButtonColor.Green, Kit.Label(clip.Name, 30, 250), () => Play(clip), 288, 76)),
+    ]);
+
+    private static void Play(AudioClip clip)
+    {
+        if (clip.Name.StartsWith("music-", StringComparison.Ordinal))
+            VZ_GameSoundManager.Instance.PlayBGM(clip);
+        else
+            VZ_GameSoundManager.Instance.PlaySFX(clip.Name);
     }
 
     private static void AskSomething()
@@ -113,28 +151,35 @@ public sealed class UiKitScene : VZ_SceneWithCommonPopups
     private static SceneObject Looks()
     {
         var looks = TranslateManager.Instance.LanguageSDFConfigAssets.Mesh_Oduda_Bold_Demo.LanguageMatDatas;
-        return Section("Texts", 1150, [.. looks.Select(look =>
+        var section = Section("Texts", [.. looks.Select(look =>
         {
             var text = Kit.Label(look.FontMatName, 48, 440);
             TranslateManager.Instance.InitTextComponent(text.Get<Text>(), null, look.FontMatName);
             return text;
         })]);
+        // Most looks are white.
+        section.Get<Image>()!.Color = "#6A74B8";
+        return section;
     }
 
     /// <summary>A panel whose parts follow one another in rows.</summary>
-    private static SceneObject Section(string name, float height, params ReadOnlySpan<SceneObject> parts)
+    private static SceneObject Section(string name, params ReadOnlySpan<SceneObject> parts)
     {
-        var section = Kit.Board("panel", 1020, height + 150);
-        section.Children.Add(Kit.Words(name, 48, 900).At(0, height / 2 + 20));
+        const float inner = 920, gap = 24, head = 120, foot = 60;
+        var content = new SceneObject("Content");
         var (x, y, tallest) = (0f, 0f, 0f);
         foreach (var part in parts)
         {
-            if (x + part.Size.X > 920 && x > 0)
-                (x, y, tallest) = (0, y + tallest + 24, 0);
-            section.Children.Add(part.At(x + part.Size.X / 2 - 460, height / 2 - 30 - y - part.Size.Y / 2));
-            x += part.Size.X + 24;
+            if (x + part.Size.X > inner && x > 0)
+                (x, y, tallest) = (0, y + tallest + gap, 0);
+            content.Children.Add(part.At(x + part.Size.X / 2 - inner / 2, -y - part.Size.Y / 2));
+            x += part.Size.X + gap;
             tallest = MathF.Max(tallest, part.Size.Y);
         }
+        var height = head + y + tallest + foot;
+        var section = Kit.Board("panel", 1020, height);
+        section.Children.Add(Kit.Label(name, 52, 900).At(0, height / 2 - 70));
+        section.Children.Add(content.At(0, height / 2 - head));
         return section;
     }
 
