@@ -18,6 +18,9 @@ public sealed class ArtContent : IContentKind
         foreach (var drawing in Drawings(folders))
             foreach (var (line, rule) in Picture.Faults(File.ReadAllText(drawing.File)))
                 problems.Add(Path.GetRelativePath(folders.Source, drawing.File), line, rule);
+        foreach (var twins in Drawings(folders).Where(drawing => drawing.Language == "").GroupBy(drawing => drawing.Name, StringComparer.OrdinalIgnoreCase))
+            foreach (var twin in twins.Skip(1))
+                problems.Add(Path.GetRelativePath(folders.Source, twin.File), 0, $"{twins.First().Folder} has a drawing of this name too");
     }
 
     public void Pack(ContentFolders folders)
@@ -35,10 +38,10 @@ public sealed class ArtContent : IContentKind
         {
             var (page, at) = Place(pages, pictures[i].Area);
             pages[page].Draw(pictures[i], at);
-            sprites.Add(Describe(drawings[i], pictures[i], page, at));
+            sprites.AddRange(drawings[i].Names.Select(name => Describe(name, drawings[i].Folder, pictures[i], page, at)));
         }
 
-        var (font, glyphs) = GlyphSheet.Draw(Path.Combine(AppContext.BaseDirectory, FontNames[0] + ".ttf"), FontNames[0], pages.Count, folders.Cache);
+        var (font, glyphs) = GlyphSheet.Draw(FontNames[0], pages.Count, folders.Cache);
         var finished = pages.AsParallel().AsOrdered().Select(page => page.Finish()).Append(glyphs).ToList();
         Parallel.For(0, finished.Count, i => folders.Write(PackedArt.PageFile(i), finished[i].Pixels));
 
@@ -49,7 +52,7 @@ public sealed class ArtContent : IContentKind
 
     /// <summary>Every name by which the game can ask for a picture.</summary>
     public static HashSet<string> Names(ContentFolders folders) =>
-        Drawings(folders).SelectMany(drawing => new[] { drawing.Name, $"{drawing.Folder}/{drawing.Name}" }).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        Drawings(folders).SelectMany(drawing => drawing.Names.SelectMany(name => new[] { name, $"{drawing.Folder}/{name}" })).ToHashSet(StringComparer.OrdinalIgnoreCase);
 
     private static (int Page, SKPointI At) Place(List<Page> pages, SKRectI area)
     {
@@ -62,10 +65,10 @@ public sealed class ArtContent : IContentKind
         }
     }
 
-    private static Sprite Describe(Drawing drawing, Picture picture, int page, SKPointI at) => new()
+    private static Sprite Describe(string name, string folder, Picture picture, int page, SKPointI at) => new()
     {
-        Name = drawing.Name,
-        Folder = drawing.Folder,
+        Name = name,
+        Folder = folder,
         Page = page,
         UvMin = new Vector2(at.X, at.Y) / Page.Size,
         UvMax = new Vector2(at.X + picture.Area.Width, at.Y + picture.Area.Height) / Page.Size,
@@ -83,5 +86,12 @@ public sealed class ArtContent : IContentKind
             .OrderBy(drawing => drawing.File, StringComparer.Ordinal)];
     }
 
-    private readonly record struct Drawing(string File, string Name, string Folder);
+    private readonly record struct Drawing(string File, string Name, string Folder)
+    {
+        /// <summary>Pictures with words lie in a folder for each language, such as Multilingual_EN.</summary>
+        public string Language => Folder.EndsWith("_EN") || Folder.EndsWith("_ID") ? Folder[^3..] : "";
+
+        /// <summary>With the language behind its name, a picture is also found without its folder.</summary>
+        public IEnumerable<string> Names => Language == "" ? [Name] : [Name, Name + Language];
+    }
 }

@@ -11,6 +11,9 @@ namespace Content;
 /// </summary>
 public static class GlyphSheet
 {
+    /// <summary>The one font of the game; drawings use it too.</summary>
+    public static string FontFile { get; } = Path.Combine(AppContext.BaseDirectory, "Roboto-Black.ttf");
+
     /// <summary>Pixels for the font size. Text of 200 points doubles them, which distances bear well.</summary>
     private const float Scale = 120;
 
@@ -21,9 +24,9 @@ public static class GlyphSheet
     public static string Characters { get; } =
         string.Concat(Enumerable.Range(' ', 95).Concat(Enumerable.Range(0xA1, 95)).Select(code => (char)code)) + "\u00A0–—‘’‚“”„•…‹›€™−";
 
-    public static (Engine.Font Font, AtlasPage Page) Draw(string file, string name, int page, Cache cache)
+    public static (Engine.Font Font, AtlasPage Page) Draw(string name, int page, Cache cache)
     {
-        using var typeface = SKTypeface.FromFile(file);
+        using var typeface = SKTypeface.FromFile(FontFile);
         using var font = new SKFont(typeface, Scale) { Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true };
         var metrics = font.Metrics;
         var shelf = new Shelf(Page.Size);
@@ -41,7 +44,7 @@ public static class GlyphSheet
             return (glyph.Character, glyph.Id, glyph.Advance, glyph.Box, At: at ?? throw new InvalidOperationException("the glyphs need more than one page"));
         }).ToList();
 
-        var pixels = cache.Get("art/Glyph", File.ReadAllBytes(file), Distances);
+        var pixels = cache.Get("art/Glyph", File.ReadAllBytes(FontFile), Distances);
         return (new Engine.Font
         {
             Name = name,
@@ -57,7 +60,7 @@ public static class GlyphSheet
                 new Vector2(glyph.Box.Left, -glyph.Box.Bottom) / Scale,
                 new Vector2(glyph.Box.Width, glyph.Box.Height) / Scale,
                 glyph.Advance / Scale)),
-            Kernings = Kernings(file, [.. places.Select(glyph => glyph.Character)]),
+            Kernings = Kernings([.. places.Select(glyph => glyph.Character)]),
         }, new AtlasPage(Page.Size, AtlasPageKind.Glyphs, 1, pixels));
 
         byte[] Distances()
@@ -80,9 +83,9 @@ public static class GlyphSheet
         }
     }
 
-    private static Dictionary<uint, float> Kernings(string file, char[] characters)
+    private static Dictionary<uint, float> Kernings(char[] characters)
     {
-        using var blob = Blob.FromFile(file);
+        using var blob = Blob.FromFile(FontFile);
         using var face = new Face(blob, 0);
         using var font = new HarfBuzzSharp.Font(face);
         font.SetScale(face.UnitsPerEm, face.UnitsPerEm);

@@ -5,6 +5,7 @@ using System.Text;
 using System.Text.RegularExpressions;
 using SkiaSharp;
 using Svg.Skia;
+using Svg.Skia.TypefaceProviders;
 
 namespace Content;
 
@@ -40,6 +41,7 @@ public sealed partial record Picture(Vector2 Size, Vector4 Border, SKRectI Area,
     {
         var box = ViewBox(svg) ?? throw new FormatException("the drawing has no viewBox");
         using var drawing = new SKSvg();
+        drawing.Settings.TypefaceProviders = [new CustomTypefaceProvider(GlyphSheet.FontFile, 0) { FamilyName = "Roboto" }];
         var picture = drawing.FromSvg(svg) ?? throw new FormatException("the drawing can't be read");
 
         var info = new SKImageInfo((int)MathF.Ceiling(box.Width), (int)MathF.Ceiling(box.Height), SKColorType.Rgba8888, SKAlphaType.Premul);
@@ -65,7 +67,7 @@ public sealed partial record Picture(Vector2 Size, Vector4 Border, SKRectI Area,
         if (ViewBox(svg) is null)
             yield return (1, "the drawing has no viewBox");
         foreach (Match match in Unsupported().Matches(svg))
-            yield return (svg.AsSpan(0, match.Index).Count('\n') + 1, $"{match.Value[1..]} is not allowed in a drawing: turn text into paths, and do without masks, filters and styles");
+            yield return (svg.AsSpan(0, match.Index).Count('\n') + 1, $"{match.Value[1..]} is not allowed in a drawing");
         if (svg.Contains("slice:") && Slices(svg) == default)
             yield return (svg.AsSpan(0, svg.IndexOf("slice:", StringComparison.Ordinal)).Count('\n') + 1, "write slices as 'slice: left 24, top 0, right 24, bottom 0'");
     }
@@ -109,6 +111,6 @@ public sealed partial record Picture(Vector2 Size, Vector4 Border, SKRectI Area,
     [GeneratedRegex(@"slice: left (?<left>\d+), top (?<top>\d+), right (?<right>\d+), bottom (?<bottom>\d+)")]
     private static partial Regex SlicePattern();
 
-    [GeneratedRegex("<(text|image|mask|filter|style)\\b")]
+    [GeneratedRegex("<(image|mask|filter|style)\\b")]
     private static partial Regex Unsupported();
 }
