@@ -8,9 +8,9 @@ internal sealed class BoardRig(QZ_GameData level, uint seed = 1) : UnseenLevel(l
     private static readonly RuleAssets assets = new(Path.Combine(Repository.Root, "content"));
 
     /// <summary>What holds for every board at rest.</summary>
-    public void CheckRest()
+    public void CheckRest(string what = "")
     {
         if (FindFault() is { } fault)
-            Assert.Fail($"{fault}\n{Print()}");
+            Assert.Fail($"{what} {fault}\n{Print()}");
     }
 }

@@ -4,6 +4,8 @@ namespace Tests.Puzzle.Board;
 
 public sealed class FallTests
 {
+    private static readonly int RandomBoards = int.Parse(Environment.GetEnvironmentVariable("RANDOM_BOARDS") ?? "10");
+
     private const string Mixed = """
         # Mixed: everything that gravity knows
         moves 20
@@ -38,6 +40,30 @@ public sealed class FallTests
                 rig.Remove(rig.Board.Blocks[random.Next(rig.Board.Blocks.Count)]);
             Assert.True(rig.Rest() > 0, $"round {round}\n{rig.Print()}");
             rig.CheckRest();
+        }
+    }
+
+    [Fact]
+    public void Any_board_comes_to_rest_whatever_is_popped()
+    {
+        for (var seed = 0; seed < RandomBoards; seed++)
+        {
+            using var rig = new BoardRig(Parse(RandomLevel.Text(seed)), (uint)seed);
+            var random = new Random(seed);
+            for (var removed = 0; removed < 200;)
+            {
+                for (var burst = random.Next(1, 12); burst > 0; burst--, removed++)
+                {
+                    var cell = rig.Board.Blocks[random.Next(rig.Board.Blocks.Count)];
+                    if (cell.StayingNode is { } node && random.Next(2) == 0)
+                        QZ_NerraPopGroupSelf.CreateAndPop(node, random.Next(2) == 0, null, 0);
+                    else
+                        rig.Remove(cell);
+                    rig.Step(random.Next(4));
+                }
+                Assert.True(rig.Rest() > 0, $"seed {seed} after {removed}\n{rig.Print()}");
+                rig.CheckRest($"seed {seed} after {removed}");
+            }
         }
     }
 

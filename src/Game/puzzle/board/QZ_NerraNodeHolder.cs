@@ -26,7 +26,10 @@ public sealed class QZ_NerraNodeHolder
         _nodes.AddRange(_pendingAddList);
         _pendingAddList.Clear();
         foreach (var node in _pendingRemoveList)
+        {
             _nodes.Remove(node);
+            node.ReleaseFSM();
+        }
         _pendingRemoveList.Clear();
 
         QZ_NerraPopGroupChanger.Instance.ResetNodeTypeCache();

@@ -201,8 +201,15 @@ public class QZ_NerraNodeInstance : IPoppable, IFSMHost
     public virtual void BindSceneNode(QZ_GameNerraNode sceneNode)
     {
         SceneNode = sceneNode;
-        FSM = new QZ_NerraNodeFSM(this);
+        FSM = QZ_NerraNodeFSM.Create(this);
         _parentBoard.NodeHolder.RegisterNode(this);
+    }
+
+    /// <summary>The node is stepped no more. From here on it is in no state.</summary>
+    public void ReleaseFSM()
+    {
+        FSM?.Recycle();
+        FSM = null;
     }
 
     public void Update()

@@ -47,6 +47,9 @@ public class FSMSystem : IFSMSystem
         return true;
     }
 
+    /// <summary>Back to the start state, without any hook.</summary>
+    protected void Restart() => MakeCurrent(mStates[0]);
+
     private void MakeCurrent(FSMState state)
     {
         mCurrentStateID = state.GetUniqueId();

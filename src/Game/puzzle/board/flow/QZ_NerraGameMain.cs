@@ -35,7 +35,7 @@ public sealed class QZ_NerraGameMain : SimpleSingleton<QZ_NerraGameMain>
         if (DrumoCoroutine.HasInstance)
             DrumoCoroutine.Instance.Destroy();
 
-        var seed = (uint)Host.Current.DeviceClock.Now.Millisecond;
+        var seed = (uint)(StartOptions.Current.Seed ?? Host.Current.DeviceClock.Now.Millisecond);
         SeedGenerators(seed);
         _gameStatistics.GameMainInfo.StartSeed = seed;
     }

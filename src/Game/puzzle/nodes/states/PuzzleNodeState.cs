@@ -3,20 +3,20 @@ using MarloFramework;
 /// <summary>A state of a node, with the partner that animates it.</summary>
 public abstract class PuzzleNodeState : FSMState
 {
-    protected readonly QZ_NerraNodeInstance mOwner;
+    protected readonly QZ_NerraNodeFSM mFSM;
     protected readonly QZ_GameNerraNodeFSMState mGameNodeState;
 
-    protected PuzzleNodeState(QZ_NerraNodeInstance owner)
+    protected PuzzleNodeState(QZ_NerraNodeFSM fsm)
     {
-        mOwner = owner;
+        mFSM = fsm;
         mGameNodeState = CreateGameState();
     }
+
+    protected QZ_NerraNodeInstance mOwner => mFSM.Owner;
 
     public abstract QZ_NerraNodeFSM.StateUniqueId Id { get; }
 
     public sealed override int GetUniqueId() => (int)Id;
-
-    protected QZ_NerraNodeFSM mFSM => mOwner.FSM!;
 
     public override void DoBeforeEntering(IFSMHost host)
     {
@@ -42,6 +42,7 @@ public abstract class PuzzleNodeState : FSMState
             mGameNodeState.Act(view);
     }
 
+    /// <summary>The machine passes on to another node.</summary>
     public virtual void Reset() => mGameNodeState.Reset();
 
     protected virtual QZ_GameNerraNodeFSMState CreateGameState() => QZ_GameNerraNodeFSMState.Plain;

@@ -40,17 +40,19 @@ public sealed class QZ_NerraNodeFSM : FSMSystem
     private static readonly Dictionary<StateUniqueId, FSMTransition> mTranstions =
         Enum.GetValues<StateUniqueId>().ToDictionary(id => id, id => new FSMTransition((int)id));
 
-    private readonly QZ_NerraNodeInstance mOwner;
+    /// <summary>Machines of nodes that are gone. A new one costs far more than everything else about a tile.</summary>
+    private static readonly PerHost<Stack<QZ_NerraNodeFSM>> free = new(() => []);
+
+    private readonly PuzzleNodeState[] states;
     private StateUniqueId _pendingTrans;
 
-    public QZ_NerraNodeFSM(QZ_NerraNodeInstance node)
+    private QZ_NerraNodeFSM()
     {
-        mOwner = node;
-        PuzzleNodeState[] states =
+        states =
         [
-            new QZ_NerraNodeStateInit(node), new QZ_NerraNodeStateIdle(node), new QZ_NerraNodeStatePresetInScene(node),
-            new QZ_NerraNodeStateDropping(node), new QZ_NerraNodeStatePopping(node), new QZ_NerraNodeStateDroppingOut(node),
-            new QZ_NerraNodeStateDead(node), new QZ_NerraNodeStateLocked(node), new QZ_NerraNodeStateUnlocked(node),
+            new QZ_NerraNodeStateInit(this), new QZ_NerraNodeStateIdle(this), new QZ_NerraNodeStatePresetInScene(this),
+            new QZ_NerraNodeStateDropping(this), new QZ_NerraNodeStatePopping(this), new QZ_NerraNodeStateDroppingOut(this),
+            new QZ_NerraNodeStateDead(this), new QZ_NerraNodeStateLocked(this), new QZ_NerraNodeStateUnlocked(this),
         ];
         foreach (var state in states)
             AddState(state);
@@ -61,13 +63,37 @@ public sealed class QZ_NerraNodeFSM : FSMSystem
         PuzzleNodeState Find(StateUniqueId id) => Array.Find(states, state => state.Id == id)!;
     }
 
+    public QZ_NerraNodeInstance Owner { get; private set; } = null!;
+
+    /// <summary>Something held or hit the node on its way down, between two cells.</summary>
+    public bool IsFallBroken { get; set; }
+
+    /// <summary>A machine in its first state.</summary>
+    public static QZ_NerraNodeFSM Create(QZ_NerraNodeInstance node)
+    {
+        var fsm = free.Value.TryPop(out var used) ? used : new QZ_NerraNodeFSM();
+        fsm.Owner = node;
+        return fsm;
+    }
+
+    /// <summary>The node needs it no more, and forgets it.</summary>
+    public void Recycle()
+    {
+        foreach (var state in states)
+            state.Reset();
+        _pendingTrans = StateUniqueId.None;
+        IsFallBroken = false;
+        Restart();
+        free.Value.Push(this);
+    }
+
     public StateUniqueId CurrentId => (StateUniqueId)CurrentStateID;
 
     /// <summary>False when the current state does not allow it; nothing changes then.</summary>
     public bool TransitionTo(StateUniqueId id)
     {
         var from = CurrentId;
-        var done = PerformTransition(mTranstions[id], mOwner);
+        var done = PerformTransition(mTranstions[id], Owner);
         if (!done && from != id)
             LogRefused(from, id);
         return done;
@@ -115,10 +141,10 @@ public sealed class QZ_NerraNodeFSM : FSMSystem
             _pendingTrans = StateUniqueId.None;
             TransitionTo(next);
         }
-        CurrentState!.Reason(mOwner);
-        CurrentState!.Act(mOwner);
+        CurrentState!.Reason(Owner);
+        CurrentState!.Act(Owner);
     }
 
     [Conditional("DEBUG")]
-    private void LogRefused(StateUniqueId from, StateUniqueId to) => Debug.WriteLine($"{mOwner} at {mOwner.Coord} refused to go from {from} to {to}");
+    private void LogRefused(StateUniqueId from, StateUniqueId to) => Debug.WriteLine($"{Owner} at {Owner.Coord} refused to go from {from} to {to}");
 }

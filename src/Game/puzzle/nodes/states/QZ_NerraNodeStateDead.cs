@@ -1,6 +1,6 @@
 using MarloFramework;
 
-public sealed class QZ_NerraNodeStateDead(QZ_NerraNodeInstance owner) : PuzzleNodeState(owner)
+public sealed class QZ_NerraNodeStateDead(QZ_NerraNodeFSM fsm) : PuzzleNodeState(fsm)
 {
     public override QZ_NerraNodeFSM.StateUniqueId Id => QZ_NerraNodeFSM.StateUniqueId.Dead;
 

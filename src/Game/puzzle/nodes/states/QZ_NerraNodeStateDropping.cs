@@ -1,7 +1,7 @@
 using MarloFramework;
 
 /// <summary>Falls from cell to cell for as long as a cell below has claimed the node.</summary>
-public sealed class QZ_NerraNodeStateDropping(QZ_NerraNodeInstance owner) : PuzzleNodeState(owner)
+public sealed class QZ_NerraNodeStateDropping(QZ_NerraNodeFSM fsm) : PuzzleNodeState(fsm)
 {
     private QZ_NerraBlockInstance? _teleFromBlock;
     private QZ_NerraBlockInstance? _teleToBlock;
@@ -11,6 +11,12 @@ public sealed class QZ_NerraNodeStateDropping(QZ_NerraNodeInstance owner) : Puzz
     private QZ_GameNerraNodeFSMDropping Motion => (QZ_GameNerraNodeFSMDropping)mGameNodeState;
 
     protected override QZ_GameNerraNodeFSMState CreateGameState() => new QZ_GameNerraNodeFSMDropping();
+
+    public override void DoBeforeEntering(IFSMHost host)
+    {
+        base.DoBeforeEntering(host);
+        mFSM.IsFallBroken = true;
+    }
 
     public override void Act(IFSMHost host)
     {
@@ -50,12 +56,12 @@ public sealed class QZ_NerraNodeStateDropping(QZ_NerraNodeInstance owner) : Puzz
 
         var flags = Motion.UpdateNodePosition(view, block.SceneBlock, distance);
         mOwner.IsTeleporting = flags != QZ_GameNerraNodeFSMDropping.TeleportFlags.None;
-        if (flags.HasFlag(QZ_GameNerraNodeFSMDropping.TeleportFlags.Entering))
+        if ((flags & QZ_GameNerraNodeFSMDropping.TeleportFlags.Entering) != 0)
         {
             _teleFromBlock?.TeleportBlock?.PlayTeleportingFX(true);
             WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.Teleport);
         }
-        if (flags.HasFlag(QZ_GameNerraNodeFSMDropping.TeleportFlags.Leaving))
+        if ((flags & QZ_GameNerraNodeFSMDropping.TeleportFlags.Leaving) != 0)
             _teleToBlock?.TeleportBlock?.PlayTeleportingFX(false);
     }
 
@@ -63,6 +69,7 @@ public sealed class QZ_NerraNodeStateDropping(QZ_NerraNodeInstance owner) : Puzz
     {
         Motion.ResetTelePot(view);
         mOwner.IsTeleporting = false;
+        mFSM.IsFallBroken = false;
         var place = block.SceneBlock.Object.WorldPosition;
         var dir = QZ_NerraDirUtility.GetDir(view.Object.WorldPosition, place);
         view.Object.WorldPosition = place;

@@ -1,7 +1,7 @@
 using MarloFramework;
 
 /// <summary>Leaves the board: straight away, or in a flight to its target's icon.</summary>
-public sealed class QZ_NerraNodeStateDroppingOut(QZ_NerraNodeInstance owner) : PuzzleNodeState(owner)
+public sealed class QZ_NerraNodeStateDroppingOut(QZ_NerraNodeFSM fsm) : PuzzleNodeState(fsm)
 {
     public override QZ_NerraNodeFSM.StateUniqueId Id => QZ_NerraNodeFSM.StateUniqueId.DroppingOut;
 

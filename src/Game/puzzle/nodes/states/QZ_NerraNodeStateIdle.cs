@@ -1,7 +1,7 @@
 using MarloFramework;
 
 /// <summary>Rests on its cell until something below takes it.</summary>
-public class QZ_NerraNodeStateIdle(QZ_NerraNodeInstance owner) : PuzzleNodeState(owner)
+public class QZ_NerraNodeStateIdle(QZ_NerraNodeFSM fsm) : PuzzleNodeState(fsm)
 {
     public override QZ_NerraNodeFSM.StateUniqueId Id => QZ_NerraNodeFSM.StateUniqueId.Idle;
 
@@ -23,6 +23,11 @@ public class QZ_NerraNodeStateIdle(QZ_NerraNodeInstance owner) : PuzzleNodeState
     public override void Reason(IFSMHost host)
     {
         var block = mOwner.StayingBlock;
+        if (mFSM.IsFallBroken)
+        {
+            mFSM.DoDropping();
+            return;
+        }
         if (block != null && block.CanColloctNow())
             mFSM.DoDropOut();
 

@@ -1,10 +1,13 @@
 using MarloFramework;
 
 /// <summary>Waits for the view to appear.</summary>
-public sealed class QZ_NerraNodeStateInit(QZ_NerraNodeInstance owner) : PuzzleNodeState(owner)
+public sealed class QZ_NerraNodeStateInit : PuzzleNodeState
 {
+    private readonly TamselFramework.Callback onInited;
     private bool mInited;
     private bool mfirstPass = true;
+
+    public QZ_NerraNodeStateInit(QZ_NerraNodeFSM fsm) : base(fsm) => onInited = () => mInited = true;
 
     public override QZ_NerraNodeFSM.StateUniqueId Id => QZ_NerraNodeFSM.StateUniqueId.Init;
 
@@ -13,7 +16,7 @@ public sealed class QZ_NerraNodeStateInit(QZ_NerraNodeInstance owner) : PuzzleNo
         if (mfirstPass)
         {
             mfirstPass = false;
-            mOwner.SceneNode?.DoInit(() => mInited = true);
+            mOwner.SceneNode?.DoInit(onInited);
         }
         if (mInited)
             mFSM.DoIdle();

@@ -8,6 +8,9 @@ public sealed class QZ_GameNerraBlock : VZ_BehaviourEx
     /// <summary>The cell's piece of the ground and its frame.</summary>
     public QZ_GameNerraPanBlock? PanBlock;
 
+    /// <summary>On a generator, what hides its nodes until they have come out.</summary>
+    public SceneObject? Chute;
+
     public static void Register(Templates templates) => templates.Register(TemplatePath, () => new SceneObject
     {
         Size = QZ_GameNerraBoard.BLOCK_SIZE,

@@ -99,7 +99,10 @@ public sealed class QZ_GameNerraBoard : Component
     {
         foreach (var block in cells)
         {
-            if (!block.Generating || block.NodeGenerator.GetHighlightTypes() is not { Count: > 0 })
+            if (!block.Generating)
+                continue;
+            block.SceneBlock.Chute = MakeChute(block.SceneBlock.Object.Position);
+            if (block.NodeGenerator.GetHighlightTypes() is not { Count: > 0 })
                 continue;
             var marker = Mark<QZ_GameBlockGenerator>(block, "Puzzle/Generator");
             marker.Init(block);
@@ -149,7 +152,7 @@ public sealed class QZ_GameNerraBoard : Component
     {
         if (node.StayingBlock is not { } block)
             return;
-        node.Object.SetParent(_nodeRowDic[block.BlockInstance.Coord.y]);
+        node.Object.SetParent(block.Chute ?? _nodeRowDic[block.BlockInstance.Coord.y]);
         node.SetPositionZ();
     }
 
@@ -199,6 +202,18 @@ public sealed class QZ_GameNerraBoard : Component
     }
 
     public void Reset() => Object.DestroyNow();
+
+    /// <summary>Cuts off what falls out of a generator until it has passed the frame.</summary>
+    private SceneObject MakeChute(Vector3 generator)
+    {
+        const float reach = 4000;
+        var chute = new SceneObject("Chute")
+        {
+            Size = new(reach), Pivot = new(0.5f, 1), Position = generator - new Vector3(0, BLOCK_SIZE.Y / 2, 0), Components = { new ClipArea() },
+        };
+        chute.SetParent(_gridRootDic["NodeLayer"], keepWorld: false);
+        return chute;
+    }
 
     private static void AddReshuffleTweenAtTime(
         float at, float duration, Sequence sequence, QZ_GameNerraNode view, Vector3 start, Vector3 end, QZ_SwitchConfiguration config)

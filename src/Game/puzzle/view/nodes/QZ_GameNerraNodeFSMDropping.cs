@@ -17,6 +17,12 @@ public sealed class QZ_GameNerraNodeFSMDropping : QZ_GameNerraNodeFSMState
     [Flags]
     public enum TeleportFlags { None = 0, Entering = 1, Leaving = 2 }
 
+    public override void Reset()
+    {
+        _doingTelePotType = TeleportDoingType.None;
+        _teleportDistance = 0;
+    }
+
     public override void DoBeforeEntering(QZ_GameNerraNode view)
     {
         QZ_GameMain.QZ_GameNerraScene?.AniSeqManager.KillSeqInDrop(view);
@@ -44,8 +50,7 @@ public sealed class QZ_GameNerraNodeFSMDropping : QZ_GameNerraNodeFSMState
 
     public void ResetTelePot(QZ_GameNerraNode view)
     {
-        _doingTelePotType = TeleportDoingType.None;
-        _teleportDistance = 0;
+        Reset();
         view.Object.Scale = Vector3.One;
     }
 
