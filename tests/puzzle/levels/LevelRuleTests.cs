@@ -90,7 +90,7 @@ public class LevelRuleTests
     [Fact]
     public void EveryShippedLevelHoldsAllRulesAndComesBackFromItsPrint()
     {
-        foreach (var file in Directory.EnumerateFiles(Path.Combine(content, "levels")))
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(content, "levels"), "*.txt"))
         {
             var text = File.ReadAllText(file);
             Assert.Empty(Check(text));
@@ -99,6 +99,16 @@ public class LevelRuleTests
             var printed = LevelParser.Parse("test.txt", LevelPrinter.Print(level), new Problems()).Data;
             Assert.Equal(DataAsset.Write(level), DataAsset.Write(printed));
         }
+    }
+
+    [Fact]
+    public void TheFirstLevelsComeToRestWhateverIsTaken()
+    {
+        var problems = new Problems();
+        for (var number = 1; number <= 20; number++)
+            PlayCommand.Play(LevelContent.ReadFile(Path.Combine(content, "levels", $"level-{number:000}.txt"), problems), new RuleAssets(content));
+
+        Assert.Empty(problems.Lines);
     }
 
     private static IReadOnlyList<string> Check(string text)

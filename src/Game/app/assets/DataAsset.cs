@@ -9,17 +9,21 @@ using System.Text.Json.Serialization.Metadata;
 /// </summary>
 public static class DataAsset
 {
-    private static readonly JsonSerializerOptions options = new()
+    private static readonly JsonSerializerOptions reading = new()
     {
-        IncludeFields = true,
-        Converters = { new JsonStringEnumConverter(), new SpriteByName() },
+        IncludeFields = true, Converters = { new JsonStringEnumConverter(), new SpriteByName() },
+    };
+
+    // Apart from reading, since it prepares every field for comparison, and the first level has to be there at once.
+    private static readonly JsonSerializerOptions writing = new(reading)
+    {
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutFreshValues } },
     };
 
     public static T Read<T>(string text) where T : class =>
-        JsonSerializer.Deserialize<T>(text, options) ?? throw new JsonException($"There is no {typeof(T).Name} in this text.");
+        JsonSerializer.Deserialize<T>(text, reading) ?? throw new JsonException($"There is no {typeof(T).Name} in this text.");
 
-    public static string Write(object data) => JsonSerializer.Serialize(data, options);
+    public static string Write(object data) => JsonSerializer.Serialize(data, writing);
 
     private static void LeaveOutFreshValues(JsonTypeInfo type)
     {
@@ -36,7 +40,7 @@ public static class DataAsset
             bool Same(object? a, object? b) =>
                 Equals(a, b) || ((a as ICollection)?.Count == (b as ICollection)?.Count && Text(a) == Text(b));
 
-            string Text(object? value) => JsonSerializer.Serialize(value, property.PropertyType, options);
+            string Text(object? value) => JsonSerializer.Serialize(value, property.PropertyType, writing);
         }
     }
 }
