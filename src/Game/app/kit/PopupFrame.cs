@@ -16,8 +16,8 @@ public static class PopupFrame
         body.Position = Vector3.Zero;
         body.Components.Add(enter);
         body.Components.Add(new TweenAnimation { Id = "2" });
-        // The way in fades from the present alpha to 1.
-        body.Components.Add(new CanvasGroup { Alpha = 0 });
+        // A way in that fades does so from the present alpha.
+        body.Components.Add(new CanvasGroup { Alpha = view.moveInType is MoveInType.Scale or MoveInType.Fade ? 0 : 1 });
 
         var root = new SceneObject(view.GetType().Name) { Active = false, Stretch = 0, Components = { view } };
         if (mask)
