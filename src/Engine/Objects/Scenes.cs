@@ -58,11 +58,13 @@ public sealed class Scenes
     public bool Has(string name) => known.Exists(scene => scene.Name == name);
 
     /// <summary>Replaces all loaded scenes at the start of the next frame.</summary>
-    public SceneLoad Load(string name)
+    /// <param name="before">Runs right before that.</param>
+    public SceneLoad Load(string name, Action? before = null)
     {
         var build = Find(name);
         return Queue(() =>
         {
+            before?.Invoke();
             foreach (var scene in loaded.ToArray())
                 Close(scene);
             Open(name, build);

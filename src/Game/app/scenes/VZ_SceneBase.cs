@@ -13,7 +13,7 @@ public abstract class VZ_SceneBase : VZ_BehaviourEx
     public SceneObject? highlightLayer { get; init; }
 
     /// <summary>Pools that the controller builds during its start.</summary>
-    protected internal List<PoolTemplate> Pools { get; init; } = [];
+    public List<PoolTemplate> Pools { get; init; } = [];
 
     protected SceneObject? FadeLayer => fadeLayer;
 

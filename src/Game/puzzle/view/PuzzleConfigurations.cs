@@ -4,7 +4,10 @@ public static class PuzzleConfigurations
     private const string Folder = "Puzzle/PuzzleConfiguration/";
 
     public static IReadOnlyList<string> Paths { get; } =
-        [Folder + "DroppingConfiguration", Folder + "EliminateConfiguration", Folder + "SwitchConfiguration", Folder + "DynamicDropConfiguration"];
+    [
+        Folder + "DroppingConfiguration", Folder + "EliminateConfiguration", Folder + "PlaneTargetConfiguration",
+        Folder + "PowerConfiguration", Folder + "SwitchConfiguration", Folder + "DynamicDropConfiguration",
+    ];
 
     public static void Register(Templates templates)
     {
@@ -18,19 +21,24 @@ public static class PuzzleConfigurations
             TeleCurve = new() { (0, 1), (1, 0.1f) },
             AlphaFadeIn = Curve.Straight,
             AlphaFadeInDuration = 0.25f,
+            // No coins and banknotes fall until they have their views.
+            LevelCoinMax = 0,
+            CashValue = 0,
         }));
         templates.Register(Paths[1], () => With(EliminateTemplate.Build()));
-        templates.Register(Paths[2], () => With(new QZ_SwitchConfiguration
+        templates.Register(Paths[2], () => With(new QZ_PlaneTargetConfiguration()));
+        templates.Register(Paths[3], () => With(new QZ_PowerConfiguration()));
+        templates.Register(Paths[4], () => With(new QZ_SwitchConfiguration
         {
             ReShuffleMoveCurve = Curve.Straight,
             ReShuffleRotateCurve = new() { (0, 0), (0.5f, 1), (1, 0) },
-            ReShufflePanelTime = 1.2f,
-            ReShuffleControlDis = 2,
+            ReShufflePanelTime = 0.8f,
+            ReShuffleControlDis = 1.5f,
             ItemGenerationCurve = new() { (0, 0), (0.4f, 1), (1, 0) },
             CollectTargetScaleCurve = new() { (0, 0), (0.35f, 0.4f), (1, -0.4f) },
             CollectTargetZCurve = new() { (0, 0) },
-            BezierControlDisX = 2,
-            BezierControlDisY = 2,
+            BezierControlDisX = 1.5f,
+            BezierControlDisY = 1.5f,
             PaintBezierControlDisX = 150,
             PaintBezierControlDisY = 200,
             EliminateScaleCurve = Curve.Straight,
@@ -39,7 +47,7 @@ public static class PuzzleConfigurations
             ExtraImageAlphaCurve1 = Curve.Straight,
             PopCornGenerateOffset = new(0, 0.4f, 0),
         }));
-        templates.Register(Paths[3], () => With(new QZ_DynamicDropConfiguration()));
+        templates.Register(Paths[5], () => With(new QZ_DynamicDropConfiguration()));
     }
 
     private static SceneObject With(Component configuration) => new() { Components = { configuration } };

@@ -11,7 +11,7 @@ public static class PuzzlePools
     private const int OtherNodes = 2;
     private const int Effects = 4;
 
-    public static IReadOnlyList<PoolTemplate> All =>
+    public static List<PoolTemplate> All =>
     [
         new("PuzzleNodes", [.. NodeTemplates.All.Select(node => Item(node.Key, node.Value, IsTile(node.Key) ? Tiles : OtherNodes))]),
         new("PuzzlePans", [Item(QZ_GameNerraPanBlock.TemplateName, QZ_GameNerraPanBlock.Build, Cells)]),

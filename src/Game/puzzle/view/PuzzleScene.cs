@@ -17,15 +17,13 @@ public static class PuzzleScene
             Components = { new Canvas { Order = 70 } },
             Children = { new SceneObject("Back"), new SceneObject("Effects") },
         };
-        return new SceneObject("PuzzleCanvas")
+        var panRoot = new SceneObject("PanRoot")
         {
-            IsScreen = true,
-            Components = { controller(view, top, shadows) },
             Children =
             {
                 new SceneObject("BoardGroup")
                 {
-                    Components = { view },
+                    Components = { view, new QZ_NerraSwitchNodeManager() },
                     Children =
                     {
                         new SceneObject("Pans")
@@ -35,6 +33,15 @@ public static class PuzzleScene
                         },
                     },
                 },
+            },
+        };
+        return new SceneObject("PuzzleCanvas")
+        {
+            IsScreen = true,
+            Components = { controller(view, top, shadows) },
+            Children =
+            {
+                new SceneObject("OtherUI") { Children = { panRoot } },
                 shadows,
                 top,
                 new SceneObject("Times") { Components = { new QZ_TimeConfiguration() } },

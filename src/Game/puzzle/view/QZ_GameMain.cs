@@ -1,12 +1,19 @@
+using Quarvel.Air.Analytics;
+using TamselFramework;
+
 /// <summary>
-/// The controller of the puzzle scene; one lives while that scene is loaded. It steps the level once a frame and lends
-/// views and effects.
+/// The controller of the puzzle scene; one lives while that scene is loaded. It steps the level once a frame, lends views
+/// and effects, and leads from the end of one level to the next.
 /// </summary>
-public class QZ_GameMain : Component
+public partial class QZ_GameMain : VZ_SceneWithCommonPopups
 {
     private static readonly PerHost<QZ_GameMain?> instance = new();
+    private static readonly PerHost<int> leftMoves = new();
+    private static readonly PerHost<int> plusFiveCount = new();
 
     private readonly Dictionary<string, SceneObject> mEffRoots = [];
+    private readonly Dictionary<QZ_GameTargetType, Vector3> _cachedTargetPosition = [];
+    private bool isLeaving;
 
     public QZ_GameNerraScene _gamePuzzleScene = null!;
 
@@ -16,7 +23,12 @@ public class QZ_GameMain : Component
     /// <summary>For what casts a shadow on the board.</summary>
     public SceneObject ShadowLayer = null!;
 
-    public IReadOnlyList<PoolTemplate> Pools = [];
+    /// <summary>The way of tiles and items that merge.</summary>
+    public Curve MergingItem = Curve.Straight;
+    public float MergingItemDuration = 0.4f;
+
+    /// <summary>A won level does not lead over the turntable.</summary>
+    public bool bSkipTurnable;
 
     /// <summary>Every level starts with 99 moves.</summary>
     public bool Force99Move;
@@ -25,23 +37,28 @@ public class QZ_GameMain : Component
     public bool DynamicDropRate;
     public int DynamicRateAfterStep;
 
-    /// <summary>The level is stepped while this is set.</summary>
+    /// <summary>Set until the level has been torn down.</summary>
     public bool IsRunning { get; set; }
 
+    public QZ_NerraSwitchNodeManager SwitchNodeManager { get; private set; } = null!;
+
+    /// <summary>The moves that were left when the bonus began.</summary>
+    public static int LeftMoves { get => leftMoves.Value; set => leftMoves.Value = value; }
+
+    /// <summary>The offers of extra moves that were taken in this level.</summary>
+    public static int nPlusFiveCount { get => plusFiveCount.Value; private set => plusFiveCount.Value = value; }
+
+    /// <summary>The powers used in this level.</summary>
+    public int nPowerUseCount { get; private set; }
+
+    public float fTotalCoinCost { get; private set; }
+
+    /// <summary>None outside the puzzle.</summary>
     public static QZ_GameMain? Instance => instance.Value;
 
     public static QZ_GameNerraScene? QZ_GameNerraScene => Instance?._gamePuzzleScene;
 
-    /// <summary>Whether a target is still open and has an icon, and where in the world that stands.</summary>
-    public static bool GetTargetPosition(QZ_GameTargetType type, out Vector3 position)
-    {
-        position = default;
-        return false;
-    }
-
-    /// <summary>The icon to which a node flies that leaves the board. Items fly to none.</summary>
-    public static bool GetTargetPosition(QZ_NerraNodeInstance node, out Vector3 position) =>
-        GetTargetPosition(QZ_TargetToNodeTypeConfiguration.GetTargetType(node), out position) && !node.IsItemNode();
+    // Views and effects
 
     /// <summary>Takes a view or an effect from its pool; none when the pool has none to give.</summary>
     public SceneObject? LoadObject(string name, Vector3 position = default) => PoolManager.Spawn(name, position);
@@ -62,41 +79,144 @@ public class QZ_GameMain : Component
 
     public static Vector2 GetBlockSize() => QZ_GameNerraBoard.BLOCK_SIZE;
 
+    // Target icons
+
+    /// <summary>Notes where the icons of the open targets stand.</summary>
+    public void FetchTargetPosition()
+    {
+        var scene = QZ_NerraGameMain.QZ_NerraScene;
+        var icons = QZ_LevelInspectorManager.Instance?.LevelTargetsPos ?? [];
+        foreach (var target in scene.GetTargets())
+            if (target.Type != QZ_GameTargetType.DropOut && scene.GetTargetIndex(target.Type) is var index && index < icons.Count)
+                _cachedTargetPosition[target.Type] = icons[index].WorldPosition;
+    }
+
+    /// <summary>Whether a target is still open and has an icon, and where in the world that stands.</summary>
+    public static bool GetTargetPosition(QZ_GameTargetType type, out Vector3 position)
+    {
+        position = default;
+        return type != QZ_GameTargetType.DropOut
+            && Instance is { } main && main._cachedTargetPosition.TryGetValue(type, out position)
+            && QZ_NerraGameMain.IsGamePlaying && QZ_NerraGameMain.QZ_NerraScene.GetTargetCount(type) > 0;
+    }
+
+    /// <summary>The icon to which a node flies that leaves the board. Items fly to none.</summary>
+    public static bool GetTargetPosition(QZ_NerraNodeInstance node, out Vector3 position) =>
+        GetTargetPosition(QZ_TargetToNodeTypeConfiguration.GetTargetType(node), out position) && !node.IsItemNode();
+
+    // Counts and music
+
+    public void AddPowerUseCount() => nPowerUseCount++;
+
+    public void AddCoinCount(float value) => fTotalCoinCost += value;
+
+    public void AddPlusFiveCount() => nPlusFiveCount++;
+
+    public void StartBGM() => VZ_GameSoundManager.Instance?.PlayBGM(VZ_GameSoundManager.Instance.puzzleBGM);
+
+    public void StopBGM() => VZ_GameSoundManager.Instance?.StopBGM();
+
+    // Life
+
     protected override void HandleCreated()
     {
+        base.HandleCreated();
         instance.Value = this;
         IsRunning = true;
         foreach (var pool in Pools)
             PoolManager.Init(pool);
+        isFirstTime = VZ_UserStatusManager.bFirstTimeInLoading;
+        VZ_UserStatusManager.bFirstTimeInLoading = false;
+        StartupObjects.Create();
         foreach (var path in PuzzleConfigurations.Paths)
             Host.Current.Templates.Instantiate(path);
+        SwitchNodeManager = _gamePuzzleScene.Get<QZ_NerraSwitchNodeManager>()!;
+        QZ_NerraMemoryProtector.Instance.StartCheckLog();
     }
 
     protected override void HandleStarted()
     {
-        if (QZ_NerraGameMain.Instance.InitLevel())
+        QZ_NerraGameMain.Create();
+        if (InitLevel())
             StartGame();
+        else
+            VZ_UIManager.Instance.ShowPanel("XQ_FinishAllLevelView");
     }
 
-    protected void StartGame()
+    /// <summary>Loads the level; false when there is none to play.</summary>
+    protected virtual bool InitLevel() => QZ_NerraGameMain.Instance.InitLevel();
+
+    protected override void HandleEnabled()
     {
-        _gamePuzzleScene.Bind(QZ_NerraGameMain.QZ_NerraScene);
-        QZ_NerraGameMain.Instance.StartGame(_gamePuzzleScene);
+        var bus = MarloEventManager.Instance;
+        bus.AddListener<ShowMessageEvent>(OnShowMessage);
+        bus.AddListener<ShowRewardEvent>(OnShowReward);
+        bus.AddListener<ShowDiamondEvent>(OnShowDiamond);
+        bus.AddListener<BattleItemViewShowEvent>(OnShowBattleItemView);
+    }
+
+    protected override void HandleDisabled()
+    {
+        var bus = MarloEventManager.Instance;
+        bus.RemoveListener<ShowMessageEvent>(OnShowMessage);
+        bus.RemoveListener<ShowRewardEvent>(OnShowReward);
+        bus.RemoveListener<ShowDiamondEvent>(OnShowDiamond);
+        bus.RemoveListener<BattleItemViewShowEvent>(OnShowBattleItemView);
     }
 
     protected override void HandleFrame()
     {
-        if (IsRunning)
-            QZ_NerraGameMain.Instance.Update(Time.Delta);
+        if (IsRunning && !isLeaving && QZ_NerraGameMain.Instance is { } game)
+            game.Update(Time.Delta);
     }
 
     protected override void HandleDestroyed()
     {
-        if (QZ_NerraGameMain.HasInstance)
-            QZ_NerraGameMain.Instance.Destroy();
-        IsRunning = false;
+        MarloEventManager.Instance.Raise(QZ_NerraGameMainEvent.CreateEvent(GameEventType.GAME_DESTORY));
+        QZ_NerraMemoryProtector.Instance.StopCheckLog();
         instance.Value = null;
     }
+
+    /// <summary>The scene is about to be replaced: nothing moves any more.</summary>
+    public void StopStepping()
+    {
+        isLeaving = true;
+        _gamePuzzleScene.PanCanvsGroup.Object.Active = false;
+    }
+
+    private void StartGame()
+    {
+        var game = QZ_NerraGameMain.Instance;
+        (nPlusFiveCount, nPowerUseCount, fTotalCoinCost) = (0, 0, 0);
+        _gamePuzzleScene.Bind(QZ_NerraGameMain.QZ_NerraScene);
+        rushLevel = QZ_LevelRushManager.IsOpen && QZ_LevelRushManager.GetLeftTime() > 0 ? QZ_LevelRushManager.RushLevel : -1;
+        game.StartGame(_gamePuzzleScene);
+        if (QZ_LevelRushManager.IsOpen)
+            DecreaseRushLevel();
+        StartBGM();
+        QZ_AnalyticsUtility.LevelStart(VZ_UserItemManager.Instance.GetCount(CoinId), QZ_AnalyticsData.ECoinType.Diamond);
+    }
+
+    // Popups that others ask for
+
+    private void OnShowMessage(ShowMessageEvent e) => CommonPopup()?.ShowText(e.message);
+
+    private void OnShowReward(ShowRewardEvent e) => ShowReward(e);
+
+    private SceneObject? ShowReward(ShowRewardEvent e)
+    {
+        var popup = CommonPopup();
+        popup?.ShowReward(e.ItemIds, e.ItemCounts);
+        return popup?.Object;
+    }
+
+    private void OnShowDiamond(ShowDiamondEvent e) => VZ_UIManager.Instance.PopPanel("XQ_DiamondView");
+
+    /// <summary>Boosters are bought by watching ads, and none is ever ready.</summary>
+    private void OnShowBattleItemView(BattleItemViewShowEvent e) =>
+        MarloEventManager.Instance.Raise(new ShowMessageEvent(TranslateManager.Instance.Translate("UI_Message_InternetError")));
+
+    private static VZ_UICommonPopup? CommonPopup() => VZ_UIManager.Instance.LoadPanel<VZ_UICommonPopup>("XQ_CommonPopUpView");
 
     /// <summary>What limits a level.</summary>
     public enum LimitType { None = -1, Move, Timer, Count }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Quarvel.LevelData;
 using Quarvel.UI;
 using TamselFramework;
@@ -11,6 +12,7 @@ public sealed class QZ_GameNerraScene : VZ_BehaviourEx
 
     private bool _isLongLevel;
     private bool _isMoving;
+    private bool _isNavigating;
 
     /// <summary>Its alpha is the board's fade-in. Views that no canvas group fades follow it by themselves.</summary>
     public required CanvasGroup PanCanvsGroup;
@@ -27,6 +29,8 @@ public sealed class QZ_GameNerraScene : VZ_BehaviourEx
     public bool IsLongLevel => _isLongLevel;
 
     public bool IsMoving() => _isMoving;
+
+    public bool IsNavigating() => _isNavigating;
 
     /// <summary>Small boards are shown larger, and the effects with them.</summary>
     public void Bind(QZ_NerraSceneInstance sceneInstance)
@@ -45,12 +49,12 @@ public sealed class QZ_GameNerraScene : VZ_BehaviourEx
             effects.Scale = Vector3.One;
     }
 
-    /// <summary>Puts the boards in their places and shows the area in which play begins.</summary>
+    /// <summary>Puts the boards in their places and shows the last area, from which the tour leads to the first.</summary>
     public void InitScene(QZ_NerraBoard[] boards)
     {
         foreach (var board in boards)
             board.BoardView.SetPosition(board.Offset);
-        BoardGroupRoot.Position = -new Vector3(boards[0].GetCurPosition(), 0);
+        BoardGroupRoot.Position = -new Vector3(boards[^1].GetLastPosition(), 0);
     }
 
     public void StartMoveTo(QZ_NerraBoard board)
@@ -65,6 +69,28 @@ public sealed class QZ_GameNerraScene : VZ_BehaviourEx
         BoardGroupRoot.LocalMoveTo(-new Vector3(position, 0), SlideTime).Ease(Ease.InOutSine)
             .OnStart(static () => MarloEventManager.Instance.Raise(new BoardMovingEvent()))
             .OnEnd(() => _isMoving = false);
+    }
+
+    /// <summary>Shows every area of every board, the first one last.</summary>
+    public IEnumerator NavigateBoards()
+    {
+        _isNavigating = true;
+        yield return Wait.Seconds(QZ_PlaneTargetConfiguration.Instance.sMultiBoardStartShowTime);
+        var boards = SceneInstance.Boards;
+        for (var i = boards.Length - 1; i >= 0; i--)
+        {
+            var positions = boards[i].GetPositions();
+            for (var area = positions.Count - 1; area >= 0; area--)
+            {
+                if (i < boards.Length - 1)
+                    WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.SceneSwitch);
+                StartMoveTo(positions[area]);
+                while (_isMoving)
+                    yield return null;
+            }
+        }
+        yield return Wait.Seconds(0.1f);
+        _isNavigating = false;
     }
 
     public SceneObject? GetGridLayer(string name) => CurrentBoard.BoardView.GetGridLayer(name);

@@ -1,13 +1,28 @@
-using Quarvel.LevelData;
+using MarloFramework;
+using StateUniqueId = QZ_NerraSceneFSM.StateUniqueId;
 
-/// <summary>The model of a level's scene: its boards, of which one is played, and its targets.</summary>
-public sealed class QZ_NerraSceneInstance : QZ_NerraScene, IPuzzleTargetHandlerOwner
+/// <summary>
+/// The model of a level's scene: its boards, of which one is played, its targets, and the machine that paces a turn.
+/// </summary>
+public sealed partial class QZ_NerraSceneInstance : QZ_NerraScene, IPuzzleTargetHandlerOwner, IFSMHost
 {
+    private readonly QZ_NerraSceneIndicate _indicate = new();
     private QZ_GameNerraScene _SceneView = null!;
     private QZ_GameData _Data = new();
     private QZ_NerraBoard[] _Boards = [];
     private int _CurrentBoardIndex;
-    private QZ_NerraTargetHandler _target = new();
+    private QZ_NerraSceneFSM? mFSM;
+
+    /// <summary>Who began the turn that the machine has not taken up yet.</summary>
+    public PlayerClickType PlayerClicked;
+
+    public enum PlayerClickType { None = 0, Puzzle = 1, AutoFall = 2, count = 3 }
+
+    public QZ_NerraPowerManager PuzzleItemMag { get; } = new();
+    public QZ_NerraBoostManager PuzzleBoostMag { get; } = new();
+
+    /// <summary>None before the level has started.</summary>
+    public QZ_NerraSceneFSM? FSM => mFSM;
 
     public QZ_GameNerraScene SceneView => _SceneView;
     public QZ_NerraBoard[] Boards => _Boards;
@@ -16,6 +31,7 @@ public sealed class QZ_NerraSceneInstance : QZ_NerraScene, IPuzzleTargetHandlerO
     public QZ_NerraBoard[] InitLevel(QZ_GameNerraScene scene, QZ_GameData data)
     {
         CreateBoards(scene, data);
+        InitScene();
         InitTargets();
         return _Boards;
     }
@@ -30,6 +46,13 @@ public sealed class QZ_NerraSceneInstance : QZ_NerraScene, IPuzzleTargetHandlerO
             _Boards[i].Init(this, data.Boards[i], data.UseCommonControl, data.BoostLimit, i == 0);
     }
 
+    public void InitScene()
+    {
+        QZ_NerraGameMain.GameStatistics.OnInit();
+        mFSM = new QZ_NerraSceneFSM(this);
+        mFSM.Init();
+    }
+
     public void ResetBoards()
     {
         foreach (var board in _Boards)
@@ -40,68 +63,73 @@ public sealed class QZ_NerraSceneInstance : QZ_NerraScene, IPuzzleTargetHandlerO
 
     public bool ResponseFor(QZ_NerraBlockInstance block) => false;
 
+    // Frames and turns
+
     public void Update(float deltaTime)
     {
         QZ_NerraGameMain.GameStatistics.Reset();
         CurrentBoard.UpdateBlocks(deltaTime);
+        mFSM!.Update();
     }
 
     public void OnStartGame() => CurrentBoard.OnStartGame();
 
+    public void OnEndTurn()
+    {
+        CurrentBoard.OnEndTurn();
+        CountTurn();
+    }
+
+    public void UpdateNewTurn()
+    {
+        CurrentBoard.UpdateNewTurn();
+        CountTurn();
+    }
+
+    /// <summary>A level that could not start has neither boards nor a machine.</summary>
     public void OnPuzzleEnd()
     {
         foreach (var board in _Boards)
             board.OnPuzzleEnd();
+        mFSM?.CurrentState?.DoBeforeLeaving(this);
+        mFSM = null;
     }
+
+    public bool CheckExpanding() => CurrentBoard.CheckExpanding();
+
+    public void UpdateExpanding() => CurrentBoard.UpdateExpanding();
+
+    // State
 
     public bool IsSceneIdle() => QZ_NerraGameMain.GameStatistics.AllBlocksIdle;
 
-    // Targets
+    public bool IsBusy() => mFSM != null && (_SceneView.IsMoving() || !IsSceneIdle() || mFSM.IsInState(StateUniqueId.Locked));
 
-    public void InitTargets()
+    public bool IsInIdle() => mFSM?.IsInState(StateUniqueId.Idle) ?? false;
+
+    /// <summary>No input and no turn logic until it is unlocked.</summary>
+    public void LockScene() => mFSM!.TransitionTo(StateUniqueId.Locked);
+
+    public void UnLockScene() => mFSM!.TransitionTo(StateUniqueId.Idle);
+
+    // Hints
+
+    public void UpdateIndicates() => _indicate.UpdateIndicates(CurrentBoard);
+
+    public void ResetIndicates() => _indicate.ResetIndicates();
+
+    /// <summary>Reshuffles a resting board on which no move was found.</summary>
+    public void CheckReplace()
     {
-        _target = new QZ_NerraTargetHandler();
-        _target.Init(_Data.Targets, this);
-        foreach (var board in _Boards)
-            _target.AddSubTargetHandler(board.TargetHandler);
+        if (!_indicate.HasPotentialSwitch() && IsSceneIdle())
+            CurrentBoard.MakeLegalBoard();
     }
 
-    /// <summary>A node begins to leave the board.</summary>
-    public void PreNodeDropOut(QZ_NerraNodeInstance node)
+    private static void CountTurn()
     {
-        var type = QZ_TargetToNodeTypeConfiguration.GetTargetType(node);
-        _target.AddPendingTargetCount(type, node);
-        CurrentBoard.DropOut(type);
-    }
-
-    /// <summary>It has arrived at its target, or is gone.</summary>
-    public void OnNodeDropOut(QZ_NerraNodeInstance node)
-    {
-        var type = QZ_TargetToNodeTypeConfiguration.GetTargetType(node);
-        var old = GetTargetCount(type);
-        _target.PushPendingTargetCount(type, node);
-        NotifyTargetCountChange(type, old);
-    }
-
-    /// <summary>So many more are wanted.</summary>
-    public void NotifyTargetAdded(QZ_GameTargetType type, int count)
-    {
-        var old = GetTargetCount(type);
-        _target.AddTargetCount(type, -count);
-        NotifyTargetCountChange(type, old);
-    }
-
-    public List<LevelTarget> GetTargets() => _target.GetTargets();
-
-    public int GetTargetIndex(QZ_GameTargetType type) => _target.GetTargetIndex(type);
-
-    public int GetTargetCount(QZ_GameTargetType type) => _target.GetTargetCounter(type);
-
-    private void NotifyTargetCountChange(QZ_GameTargetType type, int oldCount)
-    {
-        if (type == QZ_GameTargetType.DropOut || GetTargetIndex(type) is not (>= 0 and var index))
-            return;
-        var count = GetTargetCount(type);
-        _SceneView.NotifyTargetCountChange(index, count, oldCount != count);
+        var statistics = QZ_NerraGameMain.GameStatistics;
+        statistics.OnNewTurn();
+        statistics.ResetGeneralCollectPopGroup();
+        PuzzleAudioLogicHandler.Instance.CheckHighLevelKeep();
     }
 }

@@ -36,14 +36,16 @@ public sealed class QZ_NerraTargetHandler
         pending.Add(trigger);
     }
 
-    /// <summary>It has arrived.</summary>
+    /// <summary>It has arrived: one less wherever it was expected, also in an area that is no longer played.</summary>
     public void PushPendingTargetCount(QZ_GameTargetType type, object trigger)
     {
-        Route(type)?.PushPendingTargetCount(type, trigger);
-        if (!_pendingTargets.TryGetValue(type, out var pending) || !pending.Contains(trigger))
-            return;
-        AddTargetCount(type, 1);
-        pending.Remove(trigger);
+        foreach (var handler in _subTargetHandlers)
+            handler.PushPendingTargetCount(type, trigger);
+        if (_pendingTargets.TryGetValue(type, out var pending) && pending.Remove(trigger))
+        {
+            var target = Find(type)!;
+            target.Count = Math.Max(0, target.Count - 1);
+        }
     }
 
     /// <summary>Takes so many off what is left; a negative number adds to it.</summary>

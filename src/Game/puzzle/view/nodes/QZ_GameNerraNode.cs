@@ -322,11 +322,16 @@ public class QZ_GameNerraNode : VZ_BehaviourEx
     {
         var node = NodeInstance!;
         QZ_DroppingConfiguration.Instance.GetNodeDropDelay(node.Type, out var delay);
-        MarloFramework.EngineTimer.StartTimer(delay, true, () => QZ_GameNerraEffect.PlayNodeDropOutAnimation(targetPosition, Object, () =>
+        MarloFramework.EngineTimer.StartTimer(delay, true, () =>
         {
-            VZ_GameSoundManager.Instance?.PlaySFX("CollectItem");
-            node.DoDropOutDone(false);
-        }, 0));
+            // The level may have been left meanwhile.
+            if (NodeInstance == node)
+                QZ_GameNerraEffect.PlayNodeDropOutAnimation(targetPosition, Object, () =>
+                {
+                    VZ_GameSoundManager.Instance?.PlaySFX("CollectItem");
+                    node.DoDropOutDone(false);
+                });
+        });
     }
 
     // Merges

@@ -90,7 +90,7 @@ public sealed class QZ_GameNerraNodeDiscolorBall : QZ_GameNerraNode
             flying.Destroy();
             WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.Match3Counter, PlayCollectFX);
             node.DoDropOutDone(false);
-        }, 0));
+        }));
     }
 
     private void StopColorChange()

@@ -4,7 +4,7 @@ using TamselFramework;
 namespace Quarvel.UI;
 
 /// <summary>The events that drive the heads-up display, and those with which it answers.</summary>
-public partial class QZ_NerraHUD
+public sealed partial class QZ_NerraHUD
 {
     public sealed record OnLevelCreatedEvent : MarloGameEvent;
     public sealed record OnCharAnimEvent(string AnimName, bool Loop) : MarloGameEvent;

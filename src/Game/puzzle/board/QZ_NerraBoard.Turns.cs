@@ -1,0 +1,46 @@
+using TamselFramework;
+
+/// <summary>What the scene asks of a board between turns and at the end of an area.</summary>
+public sealed partial class QZ_NerraBoard
+{
+    private bool _isDuringFinalPop;
+
+    /// <summary>Whether anything may grow after this turn.</summary>
+    public bool CheckExpanding() => false;
+
+    public void UpdateExpanding() { }
+
+    /// <summary>Pops everything in the played area.</summary>
+    public void FinalPop()
+    {
+        new QZ_NerraPopGroupFinal(this).Pop();
+        _isDuringFinalPop = true;
+    }
+
+    public void ResetFinalPop() => _isDuringFinalPop = false;
+
+    public bool IsInFinalPop() => _isDuringFinalPop;
+
+    /// <summary>Moves the tiles so that some can be popped. Where that can't be done, the level is lost.</summary>
+    public void MakeLegalBoard()
+    {
+        var scene = QZ_NerraGameMain.QZ_NerraScene;
+        scene.LockScene();
+        if (QZ_RePlaceNode.GetLegalReplace(this))
+        {
+            scene.ResetIndicates();
+            BoardView.PlayReshuffle(_blocks, () =>
+            {
+                // The tiles may have been on their way when the level was left.
+                if (scene != QZ_NerraGameMain.QZ_NerraScene)
+                    return;
+                ForEachNode(static node => node.PostRefresh());
+                scene.UnLockScene();
+            });
+            return;
+        }
+        scene.UnLockScene();
+        MarloEventManager.Instance.Raise(GameEndEvent.FailEvent);
+        QZ_NerraGameMain.Instance.TransitionTo(GameState.GameOver);
+    }
+}

@@ -1,0 +1,98 @@
+using TamselFramework;
+
+/// <summary>The routines that end a level, or lead play on to the next board or area. They keep the scene locked.</summary>
+public sealed partial class QZ_NerraSceneInstance
+{
+    private static float FinalPopDelay => QZ_SwitchConfiguration.Instance.FinalPopDelay;
+
+    private static QZ_NerraGameLevel Level => QZ_NerraGameMain.Instance.Level;
+
+    /// <summary>Loses the level when its moves have run out.</summary>
+    public void TryEndGame()
+    {
+        if (!mFSM!.IsInState(QZ_NerraSceneFSM.StateUniqueId.Locked) && Level.ReachLimit())
+            DrumoCoroutine.Instance.StartCoroutine(FailGame());
+    }
+
+    /// <summary>All targets will be met.</summary>
+    public IEnumerator<DrumoWaitForSeconds?> FinishGame()
+    {
+        LockScene();
+        yield return null;
+        CancelPower();
+        while (!IsSceneIdle())
+            yield return null;
+        yield return new DrumoWaitForSeconds(FinalPopDelay);
+        CurrentBoard.FinalPop();
+        yield return null;
+        while (!IsSceneIdle())
+            yield return null;
+        Level.EndGame(true);
+        PlayerClicked = PlayerClickType.None;
+        UnLockScene();
+    }
+
+    /// <summary>No moves are left. The scene stays locked; only bought moves open it again.</summary>
+    public IEnumerator<DrumoWaitForSeconds?> FailGame()
+    {
+        LockScene();
+        yield return null;
+        CancelPower();
+        Level.EndGame(false);
+    }
+
+    public IEnumerator<DrumoWaitForSeconds?> ChangeActiveBoard()
+    {
+        LockScene();
+        yield return null;
+        CancelPower();
+        while (!IsSceneIdle())
+            yield return null;
+        FinishPart();
+        yield return null;
+        while (!IsSceneIdle())
+            yield return null;
+        CurrentBoard.ResetFinalPop();
+        _SceneView.StartMoveTo(_Boards[_CurrentBoardIndex + 1]);
+        while (_SceneView.IsMoving())
+            yield return null;
+        _CurrentBoardIndex++;
+        _target.ActiveSubHandler = _CurrentBoardIndex;
+        yield return null;
+        PlayerClicked = PlayerClickType.None;
+        UnLockScene();
+        MarloEventManager.Instance.Raise<GameTutorialEvent>(new GameTutorialSwitchBoardEvent(QZ_GameLevelManager.CurrentLevel, _CurrentBoardIndex));
+    }
+
+    public IEnumerator<DrumoWaitForSeconds?> ChangeBoardActiveRect()
+    {
+        LockScene();
+        yield return null;
+        CancelPower();
+        while (!IsSceneIdle())
+            yield return null;
+        FinishPart();
+        yield return null;
+        while (!IsSceneIdle())
+            yield return null;
+        CurrentBoard.ResetFinalPop();
+        CurrentBoard.ChangeActiveRect();
+        yield return null;
+        _SceneView.StartMoveTo(CurrentBoard);
+        while (_SceneView.IsMoving())
+            yield return null;
+        CurrentBoard.PopBoardNormal();
+        while (!IsSceneIdle())
+            yield return null;
+        PlayerClicked = PlayerClickType.None;
+        UnLockScene();
+    }
+
+    private void FinishPart()
+    {
+        CurrentBoard.FinalPop();
+        QZ_NerraGameMain.GameStatistics.GamePuzzleInfo.StepsPerSubBoard.Add(Level.LeftStep);
+    }
+
+    private static void CancelPower() => QZ_GameMain.Instance!.SwitchNodeManager.ForceStopPowerUse();
+}

@@ -1,0 +1,1 @@
+public enum ExchangeGloveStatus { Idle = -1, OnChange = 0, InUse = 1 }

@@ -1,0 +1,174 @@
+using System.Collections;
+using Quarvel.Air.Analytics;
+using Quarvel.UI;
+using TamselFramework;
+using EngineTimer = TamselFramework.EngineTimer;
+
+/// <summary>What the player sees when a level begins, is won or is lost, and what is written down about it.</summary>
+public partial class QZ_GameMain
+{
+    private const int CoinId = 1, CashId = 6;
+    private const string _firstPlayKey = "playLevelNum";
+
+    private int rushLevel = -1;
+
+    /// <summary>This is the first puzzle since the game was started.</summary>
+    private bool isFirstTime;
+
+    /// <summary>The level rush as it stood when the level began, -1 without one.</summary>
+    public int RushLevel => rushLevel;
+
+    // The states of the game
+
+    public void OnGameStart()
+    {
+        var scene = QZ_NerraGameMain.QZ_NerraScene;
+        scene.LuaInitLevelInspector();
+        StartRoutine(OpenLevelTarget());
+    }
+
+    public void OnGameEnd()
+    {
+        const float pause = 1;
+        ShowClickMask(true);
+        LogicTimer.Instance.StartTimer(pause, () =>
+        {
+            ShowClickMask(false);
+            MarloEventManager.Instance.Raise(QZ_NerraGameMainEvent.CreateEvent(GameEventType.GAME_END_OVER));
+        });
+    }
+
+    /// <summary>Shows all boards and areas of a level that has several, the first one last.</summary>
+    public void ShowAllBoards()
+    {
+        if (QZ_NerraGameMain.QZ_NerraScene.Boards.Sum(board => board.GetSubRegionCount()) > 1)
+            StartRoutine(_gamePuzzleScene.NavigateBoards());
+    }
+
+    /// <summary>Turns left over moves into coins and score, and shows the first logo of the win.</summary>
+    public IEnumerator OpenLevelCompleteView()
+    {
+        const float perCoin = 0.1f, logoStays = 2;
+        var moves = QZ_NerraGameMain.Instance.Level.GetLimitCounter();
+        if (moves > 0)
+        {
+            QZ_LastBonusHelper.UpdateCoinNumber(moves);
+            QZ_LastBonusHelper.PlayLastBonusCoinAnimation(moves);
+        }
+        StartRoutine(QZ_LastBonusHelper.ChangeStepToCoin(QZ_NerraGameMain.QZ_NerraScene.CurrentBoard));
+
+        var config = QZ_EliminateConfiguration.Instance;
+        yield return Wait.Seconds(MathF.Max(config.LastBonusCoinNumber * perCoin, config.LastBonusStepInterval * moves));
+
+        var logo = VZ_UIManager.Instance.LoadPanel("XQ_WinLogo");
+        if (logo != null)
+        {
+            logo.Active = true;
+            logo.GetInChildren<Skeleton>()?.Play("idle", loop: false);
+        }
+        StopBGM();
+        VZ_GameSoundManager.Instance?.PlaySFX("LevelFinish");
+        EngineTimer.Start(this, logoStays, () =>
+        {
+            StartLastBonus();
+            logo?.Destroy();
+        });
+    }
+
+    public void StartLastBonus()
+    {
+        MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnCharAnimEvent(QZ_NerraHUD.WIN_GAME, true));
+        MarloEventManager.Instance.Raise(QZ_NerraGameMainEvent.CreateEvent(GameEventType.GAME_COMPLETE_VIEW_SHOW_OVER));
+    }
+
+    /// <summary>The level is won and its bonus over: books it, clears the stage and shows the prize.</summary>
+    public void OpenSuccessPanel()
+    {
+        WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.StopPuzzleSFX);
+        DoWhileLevelSuccess();
+        AnalysisLevelEnd();
+        _gamePuzzleScene.LeaveScene();
+        EngineTimer.Start(this, QZ_NerraHUD.Instance.BoardOutTime, () => VZ_UIManager.Instance.LoadPanel<VZ_UILevelPassView>("XQ_LevelPassPrize")?.Show());
+    }
+
+    /// <summary>No moves are left: offers more.</summary>
+    public void OpenMoreMovePanel()
+    {
+        VZ_UIManager.Instance.ShowPanel(QZ_AnalyticsUtility.UseReviewMode ? "XQ_PlusStepRequest_IOS" : "XQ_PlusStepRequest");
+        MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnOpenMoreMovesPanelEvent());
+    }
+
+    /// <summary>The level is lost.</summary>
+    public void OpenRetryPanel()
+    {
+        DoWhileLevelFailed(true);
+        AnalysisLevelEnd();
+        VZ_UIManager.Instance.ShowPanel("XQ_FailLevelView");
+    }
+
+    // Books
+
+    public void DoWhileLevelSuccess()
+    {
+        var status = VZ_UserStatusManager.Instance;
+        var level = status.GetClearedLevel() + 1;
+        QZ_UserDataInMatchManager.ModifyDataWhileSuccess();
+        QZ_NerraGameStatistics.ResetUseItemFlag();
+        QZ_PlacementExternCondition.AddPassCount();
+
+        var levels = VZ_UserDataManager.Instance;
+        levels.LevelDataSave.SetLevelStarNum(level, Math.Max(QZ_NerraGameMain.GameStatistics.GamePuzzleInfo.Star, 1));
+        levels.SaveData();
+        if (QZ_LevelRushManager.IsOpen)
+        {
+            ResetRushLevel();
+            IncreaseRushLevel();
+        }
+        if (nPlusFiveCount > 0)
+            VZ_PlusStepLevelManager.Instance.ClearPlusStepLevel();
+        if (status.FirstLoginDay())
+            QZ_AnalyticsUtility.AfNewUserPassLevel(level);
+        QZ_GameLevelManager.IncreaseLevel(false);
+        VZ_UserItemManager.Instance.AddPerCostStamina();
+        status.SaveData();
+    }
+
+    public void DoWhileLevelFailed(bool retry)
+    {
+        QZ_UserDataInMatchManager.ModifyDataWhileFail();
+        QZ_NerraGameStatistics.ResetUseItemFlag();
+        QZ_GameLevelManager.ResetHiddenParam(retry);
+    }
+
+    public void AnalysisLevelEnd()
+    {
+        const string source = "GameLevelEnd";
+        var game = QZ_NerraGameMain.Instance;
+        var (level, items, preferences) = (game.Level, VZ_UserItemManager.Instance, Host.Current.Preferences);
+        var cleared = VZ_UserStatusManager.Instance.GetClearedLevel();
+        var firstPlay = cleared > preferences.GetInt(_firstPlayKey);
+        if (firstPlay)
+            preferences.Set(_firstPlayKey, cleared);
+        QZ_AnalyticsUtility.CurrencyChange(source, QZ_AnalyticsData.ECoinType.Diamond, level.CollectGold, items.GetCount(CoinId), false);
+        QZ_AnalyticsUtility.CurrencyChange(source, QZ_AnalyticsData.ECoinType.Dollar, level.CollectDollar, items.GetCount(CashId), false);
+        QZ_AnalyticsUtility.LevelEnd(
+            game.AutoPlayCounter, level.CollectGold, level.CollectDollar, level.TrueForWin, firstPlay, nPowerUseCount > 0,
+            level.CostStep, game.GetTotalTargetLeftCount());
+    }
+
+    public void ResetRushLevel() => QZ_LevelRushManager.SetRushLevel(rushLevel);
+
+    public void IncreaseRushLevel() => QZ_LevelRushManager.IncreaseLevel();
+
+    public void DecreaseRushLevel() => QZ_LevelRushManager.DecreaseLevel();
+
+    /// <summary>Opens the list of targets, as soon as the player can see it.</summary>
+    private IEnumerator OpenLevelTarget()
+    {
+        QZ_NerraGameMain.GameStatistics.RecordLevelBeginTime(Host.Current.DeviceClock.Now);
+        MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnOpenLevelTargetPanelEvent());
+        yield break;
+    }
+
+    private static void ShowClickMask(bool isOn) => QZ_LevelInspectorManager.Instance?.UpdateClickMask(isOn);
+}

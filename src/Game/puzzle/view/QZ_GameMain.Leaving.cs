@@ -1,0 +1,105 @@
+using System.Collections;
+using TamselFramework;
+using EngineTimer = TamselFramework.EngineTimer;
+
+/// <summary>The ways out of a level.</summary>
+public partial class QZ_GameMain
+{
+    private const int LifeId = VZ_UserItem.staminaId;
+    private const float LeavePause = 0.4f;
+
+    /// <summary>Plays the lost level once more.</summary>
+    /// <param name="showStart">With the choice of boosts before it.</param>
+    public IEnumerator crRetryLevel(bool showStart)
+    {
+        yield return Wait.Seconds(LeavePause);
+        var status = VZ_UserStatusManager.Instance;
+        status.SetLastVisitedLevel(status.GetClearedLevel() + 1);
+        ClearPlusStepLevel();
+        if (showStart)
+            ShowStartLevelView();
+        else
+            VZ_UILoadLevelManager.LoadLevel();
+    }
+
+    public IEnumerator crReturnToLoading()
+    {
+        ClearPlusStepLevel();
+        yield return Wait.Seconds(LeavePause);
+        VZ_UILoadLevelManager.LoadLoading();
+    }
+
+    /// <summary>Asks for a rating before the way out, and thanks for it.</summary>
+    public IEnumerator crRating()
+    {
+        var status = VZ_UserStatusManager.Instance;
+        status.SetRatingMaxLevel(status.GetClearedLevel());
+        var view = VZ_UIManager.Instance.ShowPanel("XQ_RatingView");
+        while (view.IsAlive() && view.Active)
+            yield return null;
+        yield return Wait.Seconds(0.5f);
+
+        var reward = (int)status.GetRatingReward();
+        if (reward > 0)
+        {
+            status.SetRatingReward(0);
+            VZ_GameSoundManager.Instance?.PlaySFX(VZ_GameSoundManager.Instance.earnGoldSoundName);
+            VZ_UserItemManager.Instance.AddItem(CoinId, reward, "RatingReward");
+            MarloEventManager.Instance.Raise(new ResourceUpdateEvent());
+            var popup = ShowReward(new ShowRewardEvent(CoinId, reward));
+            while (popup.IsAlive() && popup.Active)
+                yield return null;
+        }
+        LeaveScenePre();
+    }
+
+    /// <summary>
+    /// Leaves a finished level. It stops all routines of the controller, also the one that calls it: that one runs to the end
+    /// of its step and no further.
+    /// </summary>
+    public void LeaveScenePre()
+    {
+        EngineTimer.Instance.ClearALL();
+        StopAllRoutines();
+        if (QZ_NerraGameMain.Instance?.State == GameState.ReStarting)
+        {
+            if (CanPlayLevel())
+                VZ_UILoadLevelManager.LoadLevel();
+            else
+                MarloEventManager.Instance.Raise(new ShowNoStaminaEvent());
+            return;
+        }
+        var levels = VZ_GameLevelManager.Instance;
+        if (levels.SpecialLevel > 0)
+            return;
+        if (VZ_UserStatusManager.Instance.GetClearedLevel() < levels.GetLevelCount())
+            LeaveToLoading();
+        else
+            VZ_UIManager.Instance.ShowPanel("XQ_FinishAllLevelView");
+    }
+
+    public void LeaveToLoading() => VZ_UILoadLevelManager.LoadLoading();
+
+    /// <summary>There is no choice of boosts yet, so play begins at once.</summary>
+    public void ShowStartLevelView() => VZ_UILoadLevelManager.LoadLevel();
+
+    public void ShowRestoreLifeView() => VZ_UIManager.Instance.ShowPanel("XQ_RestoreLifeView");
+
+    private static bool CanPlayLevel()
+    {
+        var status = VZ_UserStatusManager.Instance;
+        return VZ_GameLevelManager.Instance.SpecialLevel switch
+        {
+            1 => status.GetQuenbrelTicket() > 0,
+            2 => status.GetChickTicket() > 0,
+            _ => status.HaveUnlimitedStamina() || VZ_UserItemManager.Instance.GetCount(LifeId)
+                >= VZ_GameValueManager.Instance.GetValue(VZ_GameValueManager.ValueID.StaminaCostPerLevel).Value,
+        };
+    }
+
+    private static void ClearPlusStepLevel()
+    {
+        if (nPlusFiveCount > 0)
+            VZ_PlusStepLevelManager.Instance.ClearPlusStepLevel();
+    }
+}
