@@ -6,6 +6,7 @@ public static class GameScenes
         AppTemplates.Register(host.Templates);
         PuzzleTemplates.Register(host.Templates);
         LevelPanels.Register(host.Templates);
+        host.Scenes.Register(StartScene.Name, StartScene.Build);
         host.Scenes.Register(VZ_UILoadLevelManager.PuzzleScene, PuzzleGameScene.Build);
         host.Scenes.Register("Demo", DemoScene.Build);
         host.Scenes.Register(BoardScene.Name, BoardScene.Build);

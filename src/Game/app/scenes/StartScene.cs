@@ -1,0 +1,29 @@
+using System.Collections;
+
+/// <summary>The first scene: it waits until assets and tables are there, and opens the puzzle.</summary>
+public static class StartScene
+{
+    public const string Name = "Start";
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        yield return new SceneObject(Name) { Components = { new Loader() } };
+    }
+
+    private sealed class Loader : Component
+    {
+        protected override void HandleStarted() => StartRoutine(Load());
+
+        private static IEnumerator Load()
+        {
+            var assets = VZ_GameAssetManager.Instance;
+            if (assets.GetBundleLoadingState() == BundleLoadingState.None)
+                assets.StartDownloading();
+            while (!assets.IsDownloadEnd())
+                yield return null;
+            if (StartOptions.Current.Level is { } level)
+                VZ_UserStatusManager.Instance.SetClearedLevel(level - 1);
+            VZ_UILoadLevelManager.LoadLevel();
+        }
+    }
+}

@@ -1,0 +1,84 @@
+namespace Tests.Puzzle;
+
+/// <summary>The game as it is played, without a window and faster: its content, its scenes and its frame order.</summary>
+internal sealed class LevelRig : IDisposable
+{
+    public const float Frame = 1 / 30f;
+
+    private readonly List<string> faults = [];
+
+    /// <param name="level">The level to begin with.</param>
+    public LevelRig(int level = 1)
+    {
+        Host = new Host(new HostOptions
+        {
+            Assets = ContentSource.BesideProgram(), DeviceClock = new SetClock(new DateTime(2024, 5, 1)), Random = new RandomSource(7),
+        });
+        Host.Log.Written += line =>
+        {
+            if (line.Kind is LogKind.Error or LogKind.Exception)
+                faults.Add(line.Text + "\n" + line.Trace);
+        };
+        StartOptions.Current = new StartOptions { Level = level };
+        GameScenes.Register(Host);
+        Host.Scenes.Load(StartScene.Name);
+        Until(() => QZ_NerraGameMain.IsGamePlaying, 60);
+    }
+
+    public Host Host { get; }
+
+    public static QZ_NerraGameMain Game => QZ_NerraGameMain.Instance;
+
+    public static QZ_NerraSceneInstance Scene => QZ_NerraGameMain.QZ_NerraScene;
+
+    public static QZ_NerraBoard Board => Scene.CurrentBoard;
+
+    public IReadOnlyList<string> Faults => faults;
+
+    public void Step(int frames = 1)
+    {
+        for (; frames > 0; frames--)
+            Host.Step(Frame);
+    }
+
+    /// <summary>Steps until it holds, and returns the frames that it took.</summary>
+    public int Until(Func<bool> holds, float seconds = 30)
+    {
+        for (var frame = 0; frame < seconds / Frame; frame++)
+        {
+            if (holds())
+                return frame;
+            Step();
+        }
+        Assert.Fail($"Still waiting after {seconds} s. {Describe()}");
+        return -1;
+    }
+
+    /// <summary>Until the player may tap.</summary>
+    public void UntilIdle() => Until(() => QZ_NerraGameMain.CanPlayerClick && Scene.IsInIdle());
+
+    public void Tap(QZ_NerraBlockInstance cell)
+    {
+        Host.Input.Tap(cell.SceneBlock.Object.OnScreen());
+        Step(3);
+    }
+
+    /// <summary>Taps the largest group; false when there is none.</summary>
+    public bool TapBest()
+    {
+        var best = Board.GetActiveNormalBlocks()
+            .Where(cell => cell.CanAllStatuesSwitch() && cell.StayingNode!.CanAllPopableSwitch())
+            .Select(cell => QZ_NerraPopGroupChanger.Instance.MakeGroup(cell, out _, false)).OfType<List<QZ_NerraBlockInstance>>()
+            .MaxBy(group => group.Count);
+        if (best == null)
+            return false;
+        Tap(best[0]);
+        return true;
+    }
+
+    public string Describe() => QZ_NerraGameMain.IsGamePlaying
+        ? $"{Game.State}, {(QZ_NerraSceneFSM.StateUniqueId)(Scene.FSM?.CurrentStateID ?? 0)}, {Game.Level.LeftStep} moves, targets {Game.GetTargetLeft()} idle {Scene.IsSceneIdle()}\n{string.Join("\n", faults.Take(5))}"
+        : "no game\n" + string.Join("\n", faults.Take(5));
+
+    public void Dispose() => Host.Dispose();
+}
