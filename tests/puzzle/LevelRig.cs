@@ -77,8 +77,16 @@ internal sealed class LevelRig : IDisposable
     }
 
     public string Describe() => QZ_NerraGameMain.IsGamePlaying
-        ? $"{Game.State}, {(QZ_NerraSceneFSM.StateUniqueId)(Scene.FSM?.CurrentStateID ?? 0)}, {Game.Level.LeftStep} moves, targets {Game.GetTargetLeft()} idle {Scene.IsSceneIdle()}\n{string.Join("\n", faults.Take(5))}"
+        ? $"{Game.State}, {(QZ_NerraSceneFSM.StateUniqueId)(Scene.FSM?.CurrentStateID ?? 0)}, {Game.Level.LeftStep} moves, targets {Game.GetTargetLeft()} idle {Scene.IsSceneIdle()}\n{BoardText.Write(Board)}{Busy()}\n{string.Join("\n", faults.Take(5))}"
         : "no game\n" + string.Join("\n", faults.Take(5));
+
+    /// <summary>What keeps the board from resting.</summary>
+    public static string Busy() => string.Join("\n",
+    [
+        .. Board.Blocks.Where(cell => cell.IsLocked()).Select(cell => $"{cell} has {Board.GetLockCount(cell.Index)} locks"),
+        .. Board.NodeHolder.Nodes.Where(node => !node.IsBlockIdle() || node.IsTeleporting)
+            .Select(node => $"{node} at {node.Coord} is {node.FSM?.CurrentId}, on its way to {node.DropTarget.targetBlock?.Coord}"),
+    ]);
 
     public void Dispose() => Host.Dispose();
 }

@@ -24,6 +24,9 @@ public class UnseenLevel : IDisposable
             _gamePuzzleScene = view, TopLayer = top, ShadowLayer = shadows, Pools = PuzzlePools.All,
         }));
         Step(3);
+
+        // There are no tables here.
+        faults.Clear();
     }
 
     public Host Host { get; }
@@ -108,14 +111,14 @@ public class UnseenLevel : IDisposable
 
     private sealed class Controller(QZ_GameData level, uint seed) : QZ_GameMain
     {
-        protected override void HandleStarted()
+        protected override bool InitLevel()
         {
             var runtime = QZ_NerraGameMain.Instance.Level;
             runtime.LevelRawData = new QZ_LevelArrangeData.LevelArrangeItem("unseen") { LevelAsset = level };
             runtime.SetData();
             QZ_NodeFactory.InitState(seed, seed);
             MarloFramework.DrumoRandom.InitState(seed, seed);
-            StartGame();
+            return true;
         }
     }
 }

@@ -171,6 +171,7 @@ public static class QZ_NodeFactory
         NodeType.Paint => new QZ_NerraNodePaint(),
         NodeType.PropBlocker => new QZ_NerraNodePropBlocker(),
         NodeType.SafeBox => new QZ_NerraNodeSafeBox(),
+        NodeType.H1 or NodeType.V1 or NodeType.Area3 or NodeType.Cross or NodeType.All or NodeType.SuperGun => new QZ_NerraItemNodeInstance(),
         _ => null,
     };
 

@@ -40,7 +40,7 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
     /// <summary>Set until the level has been torn down.</summary>
     public bool IsRunning { get; set; }
 
-    public QZ_NerraSwitchNodeManager SwitchNodeManager { get; private set; } = null!;
+    public QZ_NerraSwitchNodeManager SwitchNodeManager => field ??= _gamePuzzleScene.Get<QZ_NerraSwitchNodeManager>()!;
 
     /// <summary>The moves that were left when the bonus began.</summary>
     public static int LeftMoves { get => leftMoves.Value; set => leftMoves.Value = value; }
@@ -130,7 +130,6 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
         StartupObjects.Create();
         foreach (var path in PuzzleConfigurations.Paths)
             Host.Current.Templates.Instantiate(path);
-        SwitchNodeManager = _gamePuzzleScene.Get<QZ_NerraSwitchNodeManager>()!;
         QZ_NerraMemoryProtector.Instance.StartCheckLog();
     }
 

@@ -78,12 +78,13 @@ public sealed class QZ_NerraPopGroupClickDrumoMerge(
         {
             // The tapped tile is still popping and refuses to die; it goes with its view.
             var oldView = key.ExecuteBlock!.StayingNode?.SceneNode;
-            if (key.ExecuteBlock.ExecuteKey(key, false) is not { SceneNode: { } view } item)
+            var made = key.ExecuteBlock.ExecuteKey(key, false);
+            oldView?.Kill();
+            if (made is not { SceneNode: { } view } item)
                 continue;
             items.Add(item);
             QZ_GameNerraEffect.PlayItemGeneratedEffect(item);
             QZ_NerraGameMain.GameStatistics.OnNodeMerged(item.Type);
-            oldView?.Kill();
             var appears = view.ShowAsMerge();
             if (QZ_LastBonusHelper.CanMergedItemPop(item))
             {

@@ -27,6 +27,7 @@ public static class EffectTemplates
             ["FX_BrokeBricks"] = () => Burst("#E0A58C", "#B87A66", 10),
             ["FX_BrokeTin"] = () => Burst("#C9D4E8", "#8A9AB8", 10),
             ["FX_Vortex"] = Vortex,
+            ["FX_MageHV"] = () => Burst(Spark, "#FFFFFF", 8),
             ["FX_CollectTarget"] = () => Burst(Spark, Spark, 6),
             ["FX_PromptExchange"] = () => Sparkles(Spark),
             ["FX_grass"] = () => Burst("#FFFFFF", "#DDF4FF", 10),
