@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Engine.Desktop;
 
 /// <summary>
@@ -74,7 +72,7 @@ internal sealed unsafe class PageTexture : IDisposable
         var page = read[index]!.Result;
         read[index] = null;
         waiting--;
-        fixed (byte* first = page.Kind == AtlasPageKind.Pictures ? page.Pixels : Widen(page))
+        fixed (byte* first = page.Pixels)
         {
             var at = first;
             for (var (level, size) = (0, page.Size); level < levels; level++, size /= 2)
@@ -83,31 +81,5 @@ internal sealed unsafe class PageTexture : IDisposable
                 at += size * size * 4;
             }
         }
-    }
-
-    /// <summary>
-    /// A distance in all four channels lets glyphs and pictures share one shader without a branch. The smaller levels
-    /// are averages, which distances allow.
-    /// </summary>
-    private byte[] Widen(AtlasPage page)
-    {
-        var bytes = new byte[(page.Size * page.Size * 4 / 3 + 1) * 4];
-        var all = MemoryMarshal.Cast<byte, uint>(bytes.AsSpan());
-        for (var i = 0; i < page.Size * page.Size; i++)
-            all[i] = page.Pixels[i] * 0x01010101u;
-        var (from, size) = (0, page.Size);
-        for (var level = 1; level < levels; level++)
-        {
-            var to = from + size * size;
-            for (var y = 0; y < size; y += 2)
-                for (var x = 0; x < size; x += 2)
-                {
-                    var at = from + y * size + x;
-                    var sum = (all[at] & 255) + (all[at + 1] & 255) + (all[at + size] & 255) + (all[at + size + 1] & 255);
-                    all[to + y / 2 * (size / 2) + x / 2] = (sum + 2) / 4 * 0x01010101u;
-                }
-            (from, size) = (to, size / 2);
-        }
-        return bytes;
     }
 }

@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class ContentSource : AssetSource
 {
     private readonly string folder;
-    private readonly IReadOnlyList<PackedPage> pages;
+    private readonly PackedArt art;
     private readonly Dictionary<string, Sprite> sprites = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<string, List<Sprite>> atlases = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<string, Font> fonts;
@@ -18,8 +18,7 @@ public sealed class ContentSource : AssetSource
     {
         this.folder = folder;
         using var index = File.OpenRead(PathOf(PackedArt.File));
-        var art = PackedArt.Read(index);
-        pages = art.Pages;
+        art = PackedArt.Read(index);
         fonts = art.Fonts.ToDictionary(font => font.Name, StringComparer.OrdinalIgnoreCase);
         clips = PackedSounds.Read(Text(PackedSounds.File)!).ToDictionary(clip => clip.Name, StringComparer.OrdinalIgnoreCase);
         foreach (var sprite in art.Sprites)
@@ -43,13 +42,9 @@ public sealed class ContentSource : AssetSource
     /// <param name="name">With or without a folder and the ending of a font file.</param>
     public override Font? Font(string name) => fonts.GetValueOrDefault(Path.GetFileNameWithoutExtension(name)) ?? Missing<Font>("font", name);
 
-    public override int PageCount => pages.Count;
+    public override int PageCount => art.Pages;
 
-    public override AtlasPage Page(int index)
-    {
-        var page = pages[index];
-        return new AtlasPage(page.Size, page.Kind, page.Levels, File.ReadAllBytes(PathOf(PackedArt.PageFile(index))));
-    }
+    public override AtlasPage Page(int index) => new(art.PageSize, art.PageLevels, File.ReadAllBytes(PathOf(PackedArt.PageFile(index))));
 
     public override AudioClip? Clip(string name) => clips.GetValueOrDefault(name) ?? Missing<AudioClip>("sound", name);
 

@@ -4,7 +4,10 @@ namespace Engine;
 /// What the game knows of its pictures and fonts before it reads a pixel. The content build writes it, the game reads
 /// it at start; the pages lie beside it, one file each.
 /// </summary>
-public sealed record PackedArt(IReadOnlyList<PackedPage> Pages, IReadOnlyList<Sprite> Sprites, IReadOnlyList<Font> Fonts)
+/// <param name="Pages">Number of pages.</param>
+/// <param name="PageSize">Width and height of each in pixels.</param>
+/// <param name="PageLevels">Mip levels of each.</param>
+public sealed record PackedArt(int Pages, int PageSize, int PageLevels, IReadOnlyList<Sprite> Sprites, IReadOnlyList<Font> Fonts)
 {
     public const string File = "art/index";
 
@@ -13,12 +16,9 @@ public sealed record PackedArt(IReadOnlyList<PackedPage> Pages, IReadOnlyList<Sp
     public void Write(Stream stream)
     {
         using var writer = new BinaryWriter(stream);
-        Write(writer, Pages, page =>
-        {
-            writer.Write(page.Size);
-            writer.Write((byte)page.Kind);
-            writer.Write(page.Levels);
-        });
+        writer.Write(Pages);
+        writer.Write(PageSize);
+        writer.Write(PageLevels);
         Write(writer, Sprites, sprite =>
         {
             writer.Write(sprite.Name);
@@ -49,7 +49,9 @@ public sealed record PackedArt(IReadOnlyList<PackedPage> Pages, IReadOnlyList<Sp
     {
         using var reader = new BinaryReader(stream);
         return new PackedArt(
-            Read(reader, () => new PackedPage(reader.ReadInt32(), (AtlasPageKind)reader.ReadByte(), reader.ReadInt32())),
+            reader.ReadInt32(),
+            reader.ReadInt32(),
+            reader.ReadInt32(),
             Read(reader, () => new Sprite
             {
                 Name = reader.ReadString(),
@@ -108,5 +110,3 @@ public sealed record PackedArt(IReadOnlyList<PackedPage> Pages, IReadOnlyList<Sp
 
     private static Vector2 Vector(BinaryReader reader) => new(reader.ReadSingle(), reader.ReadSingle());
 }
-
-public readonly record struct PackedPage(int Size, AtlasPageKind Kind, int Levels);

@@ -46,7 +46,7 @@ public sealed class ArtContent : IContentKind
         Parallel.For(0, finished.Count, i => folders.Write(PackedArt.PageFile(i), finished[i].Pixels));
 
         using var index = new MemoryStream();
-        new PackedArt([.. finished.Select(page => new PackedPage(page.Size, page.Kind, page.Levels))], sprites, [.. FontNames.Select(name => font with { Name = name })]).Write(index);
+        new PackedArt(finished.Count, Page.Size, Page.Levels, sprites, [.. FontNames.Select(name => font with { Name = name })]).Write(index);
         folders.Write(PackedArt.File, index.ToArray());
     }
 

@@ -61,11 +61,11 @@ public static class GlyphSheet
                 new Vector2(glyph.Box.Width, glyph.Box.Height) / Scale,
                 glyph.Advance / Scale)),
             Kernings = Kernings([.. places.Select(glyph => glyph.Character)]),
-        }, new AtlasPage(Page.Size, AtlasPageKind.Glyphs, 1, pixels));
+        }, Page.WithLevels(pixels));
 
         byte[] Distances()
         {
-            var sheet = new byte[Page.Size * Page.Size];
+            var sheet = new byte[Page.Size * Page.Size * 4];
             Parallel.ForEach(places, glyph =>
             {
                 if (glyph.Box.IsEmpty)
@@ -76,7 +76,7 @@ public static class GlyphSheet
                     for (var x = 0; x < glyph.Box.Width; x++)
                     {
                         var distance = shape.Distance(new Vector2(glyph.Box.Left + x + 0.5f, glyph.Box.Top + y + 0.5f)) / Scale;
-                        sheet[(glyph.At.Y + y) * Page.Size + glyph.At.X + x] = (byte)Math.Round(Math.Clamp((distance + Outside) / (Outside + Inside), 0, 1) * 255);
+                        sheet.AsSpan(((glyph.At.Y + y) * Page.Size + glyph.At.X + x) * 4, 4).Fill((byte)Math.Round(Math.Clamp((distance + Outside) / (Outside + Inside), 0, 1) * 255));
                     }
             });
             return sheet;

@@ -38,7 +38,10 @@ public sealed class Page
         }
     }
 
-    public AtlasPage Finish()
+    public AtlasPage Finish() => WithLevels(pixels);
+
+    /// <summary>Adds the smaller levels: each pixel is the average of four.</summary>
+    public static AtlasPage WithLevels(byte[] pixels)
     {
         var all = new byte[Enumerable.Range(0, Levels).Sum(level => (Size >> level) * (Size >> level) * 4)];
         pixels.CopyTo(all, 0);
@@ -48,7 +51,7 @@ public sealed class Page
             Halve(all.AsSpan(from, size * size * 16), all.AsSpan(to), size);
             from = to;
         }
-        return new AtlasPage(Size, AtlasPageKind.Pictures, Levels, all);
+        return new AtlasPage(Size, Levels, all);
     }
 
     private static void Halve(ReadOnlySpan<byte> from, Span<byte> to, int size)
