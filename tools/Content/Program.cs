@@ -3,7 +3,16 @@ using Content;
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
-ICommand[] commands = [new CheckCommand(), new PackCommand(), new ShowCommand(), new PlayCommand()];
+ICommand[] commands =
+[
+    new CheckCommand(),
+    new PackCommand(),
+    new ShowCommand(),
+    new PlayCommand(),
+    new DaysCommand(),
+    new SavesCommand(),
+    new DumpCommand(),
+];
 
 var command = commands.FirstOrDefault(c => c.Name == args.FirstOrDefault());
 if (command is not null)

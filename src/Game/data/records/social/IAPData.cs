@@ -26,7 +26,7 @@ public sealed class IAPData
         set
         {
             state = value;
-            UpdateTime = Host.Current.DeviceClock.Now.Ticks;
+            UpdateTime = UnbiasedTime.Instance.Now.Ticks;
         }
     }
 

@@ -16,7 +16,7 @@ public sealed class MessageData
         FriendUDID = id;
         Value = v;
         State = (byte)s;
-        TimeTicks = Host.Current.DeviceClock.Now.Ticks;
+        TimeTicks = UnbiasedTime.Instance.Now.Ticks;
     }
 
     public enum MState : byte { Request, Confirm, Ignore }

@@ -168,7 +168,7 @@ public sealed partial class VZ_UserStatus(int uid) : VZ_UserData(uid)
     {
         mStatus.Clear();
         RefreshStatus();
-        var now = Host.Current.DeviceClock.Now;
+        var now = UnbiasedTime.Instance.Now;
         Set(StatusType.UnlockWorld, -1);
         Set(StatusType.UpdateTicks, now.Ticks);
         Set(StatusType.CurrentDay, now.Day);

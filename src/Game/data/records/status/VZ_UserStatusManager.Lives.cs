@@ -5,7 +5,7 @@ using ValueID = VZ_GameValueManager.ValueID;
 /// <summary>Lives and magic that come back with time, counted in UTC from a stored reference, and unlimited lives.</summary>
 public sealed partial class VZ_UserStatusManager
 {
-    private static DateTime UtcNow => Host.Current.DeviceClock.UtcNow;
+    private static DateTime UtcNow => UnbiasedTime.Instance.UtcNow;
 
     public void CheckUpdateStamina() =>
         CheckUpdateValue(StatusType.StaminaTicksUTC, ValueID.StaminaRecover, ValueID.StaminaRecoverNum, ValueID.StaminaLimit);

@@ -11,7 +11,7 @@ public sealed partial class VZ_UserStatusManager : LazyManager<VZ_UserStatusMana
     /// <summary>Missing only after <see cref="Clear"/>.</summary>
     public VZ_UserStatus UserSave { get; private set; } = null!;
 
-    private static DateTime Now => Host.Current.DeviceClock.Now;
+    private static DateTime Now => UnbiasedTime.Instance.Now;
 
     protected override void Init()
     {
