@@ -132,7 +132,7 @@ public sealed class DaysCommand : ICommand
         var spins = 0;
         while (Items.AddItem(VZ_UserItem.dollarId, 500, DollarSource.SpinGame))
             spins++;
-        Console.WriteLine($"  {spins} spins pay cash, then the cap of {Cash(VZ_UserDollarManager.Instance.GetLimitDollar())} stops them at {Cash(Status.GetPlayerMaxDollar())}");
+        Console.WriteLine($"  {spins} spins pay cash up to {Cash(Status.GetPlayerMaxDollar())}; today's cap is {Cash(VZ_UserDollarManager.Instance.GetLimitDollar())}, and a spin may reach into tomorrow's");
     }
 
     private static void PrintState()

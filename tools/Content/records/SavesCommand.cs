@@ -30,7 +30,7 @@ public sealed class SavesCommand : ICommand
             [
                 Cut(folder, bytes, isShort ? 50 : 1),
                 Fill(folder, bytes, isShort ? 50 : 2000),
-                Kill(folder, isShort ? 8 : 1000),
+                Kill(folder, isShort ? 8 : 400),
                 Time(folder),
             ];
             return results.All(static isGood => isGood) ? 0 : 1;

@@ -24,6 +24,9 @@ public sealed class VZ_SaveReader
 
     internal BinaryReader Data { get; private set; }
 
+    /// <summary>For a record that meets a value which can't be right.</summary>
+    public void ReportDamage() => IsDamaged = true;
+
     public bool TagExists(string tag) => entries.ContainsKey(tag);
 
     public T Read<T>(string tag, T missing)

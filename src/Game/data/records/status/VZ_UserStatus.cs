@@ -219,9 +219,19 @@ public sealed partial class VZ_UserStatus(int uid) : VZ_UserData(uid)
     {
         if (reader.ReadList<long>(TagWithId("PlayerStatus")) is not { } slots)
             return;
+
+        for (var i = 0; i < slots.Count; i++)
+            if (!IsPossible(slots[i]))
+            {
+                slots[i] = mStatus.ElementAtOrDefault(i);
+                reader.ReportDamage();
+            }
         mStatus = slots;
         RefreshStatus();
     }
+
+    /// <summary>The largest numbers in the slots are times, and none is far below 0. A damaged slot rarely looks like that.</summary>
+    private static bool IsPossible(long slot) => slot >= int.MinValue && slot <= DateTime.MaxValue.Ticks;
 
     private void ReadItems(VZ_SaveReader reader)
     {

@@ -123,7 +123,7 @@ public sealed partial class VZ_UserStatusManager
             SetChickProgress(0);
             SetChickTick(Now.Ticks);
         }
-        else if (ToTime(GetChickTick()) + chickTicketsRefillAfter < Now)
+        else if (Now - ToTime(GetChickTick()) > chickTicketsRefillAfter)
         {
             SetChickTick(0);
             SetChickTicket(TicketsOfACycle);
@@ -159,7 +159,7 @@ public sealed partial class VZ_UserStatusManager
         var opened = GetFailPackageTimer();
         if (opened > 0)
         {
-            if (ToTime(opened) + failPackageLasts >= Now)
+            if (Now - ToTime(opened) <= failPackageLasts)
                 return true;
             ResetPackageTimer();
             return false;
