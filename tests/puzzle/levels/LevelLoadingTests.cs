@@ -38,7 +38,7 @@ public sealed class LevelLoadingTests : IDisposable
         var level = new QZ_NerraGameLevel();
         level.InitCurrentLevel();
         Assert.Equal(("XQ_Level1", 1, 20, 20), (level.LevelRawData!.LevelName, level.Data!.LevelId, level.LeftStep, level.Data.LeftStep));
-        Assert.Equal((5, true), (level.Data.BoostLimit, level.Data.UseCommonControl));
+        Assert.Equal(("XQ_Level1", 5, true), (level.Data.name, level.Data.BoostLimit, level.Data.UseCommonControl));
         Assert.Empty(Reports());
 
         QZ_GameLevelManager.IncreaseLevel(false);

@@ -83,14 +83,16 @@ public sealed class QZ_LevelArrangeData
         {
             var path = NormalLevelPathPrefix + LevelName;
             LevelAsset ??= VZ_GameAssetManager.Instance.LoadAsset<QZ_GameData>(path, false);
-            if (LevelAsset != null)
-                return;
-
-            var backup = LevelBackupPath + LevelName;
-            LevelAsset = ResourcesAsset.Load<QZ_GameData>(backup);
-            QZ_CrashlyticsUtility.LogException("LoadLevelException", "LevelPath: " + path);
             if (LevelAsset == null)
-                QZ_CrashlyticsUtility.LogException("LoadLevelException", "BackupLevelPath: " + backup);
+            {
+                QZ_CrashlyticsUtility.LogException("LoadLevelException", "LevelPath: " + path);
+                var backup = LevelBackupPath + LevelName;
+                LevelAsset = ResourcesAsset.Load<QZ_GameData>(backup);
+                if (LevelAsset == null)
+                    QZ_CrashlyticsUtility.LogException("LoadLevelException", "BackupLevelPath: " + backup);
+            }
+            if (LevelAsset != null)
+                LevelAsset.name = LevelName;
         }
     }
 }
