@@ -82,6 +82,8 @@ public sealed partial class SceneObject
     /// <summary>Moves the pivot and leaves the picture where it is.</summary>
     public void MovePivot(Vector2 to)
     {
+        if (to == pivot)
+            return;
         var place = Vector3.Transform(new Vector3((to - pivot) * FullSize, 0), Local());
         Pivot = to;
         Position = place;

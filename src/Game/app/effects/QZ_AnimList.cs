@@ -1,16 +1,19 @@
 using TamselFramework;
 
-/// <summary>Counts animations that run side by side and tells when the last of them has ended.</summary>
+/// <summary>Counts motions that run at once and tells when all have ended.</summary>
 public sealed class QZ_AnimList
 {
     private int _runningActionCount;
     private Callback? _allFinishCB;
 
-    /// <summary>Runs the action, which reports its end by <see cref="FinishOneAction"/>, later than inside this call.</summary>
-    public void StartAction(Action action)
+    /// <summary>
+    /// Runs the action, which calls <see cref="FinishOneAction"/> when it is done. One that is done at once ends the list if
+    /// no other runs yet: whoever starts several lets them end later than the call.
+    /// </summary>
+    public void StartAction(Callback action)
     {
-        action();
         _runningActionCount++;
+        action();
     }
 
     public void AppendTween(Tween tween)
@@ -24,7 +27,10 @@ public sealed class QZ_AnimList
         if (--_runningActionCount > 0)
             return;
         _runningActionCount = 0;
-        _allFinishCB?.Invoke();
+        // A callback may already fill the list anew.
+        var callbacks = _allFinishCB;
+        _allFinishCB = null;
+        callbacks?.Invoke();
     }
 
     public void SetAllFinishCallBack(Callback callback) => _allFinishCB += callback;

@@ -1,0 +1,1 @@
+public enum EAssetBundleType { kScenesAdvance, kResourcesAssetAdvance, kOthersAdvance, kScenes, kResourcesAsset, kOthers }

@@ -1,0 +1,1 @@
+public enum HorizontalAligmentType { Left, Center, Right }
