@@ -75,35 +75,15 @@ public sealed partial class VZ_UserStatusManager
     /// <summary>There is one kind of weekly card, whatever an older version stored.</summary>
     public int GetWeeklyCardType() => 1;
 
-    public int GetTurnableMaxDollar(SpinMode mode) => mode switch
-    {
-        SpinMode.Normal => (int)GetStatus(StatusType.TurnableMaxDollar),
-        SpinMode.Ads => (int)GetStatus(StatusType.TurnableAdMaxDollar),
-        _ => -1,
-    };
+    /// <summary>Spins without a best prize; -1 for a mode that counts none.</summary>
+    public int GetTurnableMaxDollar(SpinMode mode) => GetOfMode(mode, StatusType.TurnableMaxDollar, StatusType.TurnableAdMaxDollar);
 
-    public void SetTurnableMaxDollar(SpinMode mode, long value)
-    {
-        if (mode == SpinMode.Normal)
-            SetStatus(StatusType.TurnableMaxDollar, value);
-        else if (mode == SpinMode.Ads)
-            SetStatus(StatusType.TurnableAdMaxDollar, value);
-    }
+    public void SetTurnableMaxDollar(SpinMode mode, long value) => SetOfMode(mode, StatusType.TurnableMaxDollar, StatusType.TurnableAdMaxDollar, value);
 
-    public int GetTurnableLowCount(SpinMode mode) => mode switch
-    {
-        SpinMode.Normal => (int)GetStatus(StatusType.TurnableNormalLowCount),
-        SpinMode.Ads => (int)GetStatus(StatusType.TurnableAdsLowCount),
-        _ => -1,
-    };
+    /// <summary>Spins after which a good prize is due; -1 for a mode that counts none.</summary>
+    public int GetTurnableLowCount(SpinMode mode) => GetOfMode(mode, StatusType.TurnableNormalLowCount, StatusType.TurnableAdsLowCount);
 
-    public void SetTurnableLowCount(SpinMode mode, int count)
-    {
-        if (mode == SpinMode.Normal)
-            SetStatus(StatusType.TurnableNormalLowCount, count);
-        else if (mode == SpinMode.Ads)
-            SetStatus(StatusType.TurnableAdsLowCount, count);
-    }
+    public void SetTurnableLowCount(SpinMode mode, int count) => SetOfMode(mode, StatusType.TurnableNormalLowCount, StatusType.TurnableAdsLowCount, count);
 
     /// <summary>The spins that are left until each good prize; a fresh copy of the table's list while none is stored.</summary>
     public List<int>? GetTurnableLowCountList(SpinMode mode)
@@ -161,6 +141,21 @@ public sealed partial class VZ_UserStatusManager
     }
 
     private static int ClampTickets(int count) => Math.Clamp(count, 0, MostTickets);
+
+    private int GetOfMode(SpinMode mode, StatusType normal, StatusType ads) => mode switch
+    {
+        SpinMode.Normal => (int)GetStatus(normal),
+        SpinMode.Ads => (int)GetStatus(ads),
+        _ => -1,
+    };
+
+    private void SetOfMode(SpinMode mode, StatusType normal, StatusType ads, long value)
+    {
+        if (mode == SpinMode.Normal)
+            SetStatus(normal, value);
+        else if (mode == SpinMode.Ads)
+            SetStatus(ads, value);
+    }
 
     private bool TrySet(StatusType slot, long value, bool isAllowed)
     {

@@ -48,41 +48,24 @@ public static class VeskarPlayerPref
 
     public static void Flush() => Store.Save();
 
-    public static void SaveBool(string playerID, string propName, bool value)
-    {
-        var key = GetKeyName(playerID, propName, TYPE_BOOL);
-        Store.Set(key, value ? 1 : 0);
-        mCachedBools.Value[key] = value;
-    }
+    public static void SaveBool(string playerID, string propName, bool value) =>
+        Save(mCachedBools, GetKeyName(playerID, propName, TYPE_BOOL), value, static (key, value) => Store.Set(key, value ? 1 : 0));
 
-    public static void SaveInt(string playerID, string propName, int value)
-    {
-        var key = GetKeyName(playerID, propName, TYPE_INT);
-        Store.Set(key, value);
-        mCachedInts.Value[key] = value;
-    }
+    public static void SaveInt(string playerID, string propName, int value) =>
+        Save(mCachedInts, GetKeyName(playerID, propName, TYPE_INT), value, Store.Set);
 
-    public static void SaveLong(string playerID, string propName, long value)
-    {
-        var key = GetKeyName(playerID, propName, TYPE_LONG);
-        Store.Set(key + LowBits, (int)value);
-        Store.Set(key + HighBits, (int)(value >> 32));
-        mCachedLongs.Value[key] = value;
-    }
+    public static void SaveLong(string playerID, string propName, long value) =>
+        Save(mCachedLongs, GetKeyName(playerID, propName, TYPE_LONG), value, static (key, value) =>
+        {
+            Store.Set(key + LowBits, (int)value);
+            Store.Set(key + HighBits, (int)(value >> 32));
+        });
 
-    public static void SaveFloat(string playerID, string propName, float value)
-    {
-        var key = GetKeyName(playerID, propName, TYPE_FLOAT);
-        Store.Set(key, value);
-        mCachedFloats.Value[key] = value;
-    }
+    public static void SaveFloat(string playerID, string propName, float value) =>
+        Save(mCachedFloats, GetKeyName(playerID, propName, TYPE_FLOAT), value, Store.Set);
 
-    public static void SaveString(string playerID, string propName, string value)
-    {
-        var key = GetKeyName(playerID, propName, TYPE_STRING);
-        Store.Set(key, value);
-        mCachedStrings.Value[key] = value;
-    }
+    public static void SaveString(string playerID, string propName, string value) =>
+        Save(mCachedStrings, GetKeyName(playerID, propName, TYPE_STRING), value, Store.Set);
 
     public static bool GetBool(string playerID, string propName, bool defaultValue) =>
         Get(mCachedBools, GetKeyName(playerID, propName, TYPE_BOOL), key => Store.GetInt(key, defaultValue ? 1 : 0) > 0);
@@ -154,6 +137,12 @@ public static class VeskarPlayerPref
 
     public static void DeleteObject<T>(string playerID, string propName) => Delete(playerID, propName, $"{typeof(T)}");
     public static void DeleteObjectList<T>(string playerID, string propName) => Delete(playerID, propName, $"List{typeof(T)}");
+
+    private static void Save<T>(PerHost<Dictionary<string, T>> cache, string key, T value, Action<string, T> store)
+    {
+        store(key, value);
+        cache.Value[key] = value;
+    }
 
     private static T Get<T>(PerHost<Dictionary<string, T>> cache, string key, Func<string, T> read)
     {
