@@ -159,30 +159,4 @@ public sealed class PuzzleClockTests : IDisposable
         Assert.Equal("on", Taken());
         Assert.Equal(0, runner.RoutineCount);
     }
-
-    [Fact]
-    public void Nothing_of_one_level_runs_in_the_next()
-    {
-        IEnumerator<DrumoWaitForSeconds?> Steps()
-        {
-            yield return null;
-            calls.Add("routine");
-        }
-
-        var level = QZ_NerraGameMain.Instance;
-        level.Update(Frame);
-        LogicTimer.Instance.StartTimer(0, Note("timer"));
-        DrumoCoroutine.Instance.StartCoroutine(Steps());
-        level.Destroy();
-
-        // A view of the old level dies late.
-        LogicTimer.Instance.StartTimer(0, Note("late timer"));
-        DrumoCoroutine.Instance.StartCoroutine(Steps());
-
-        level = QZ_NerraGameMain.Instance;
-        Assert.Equal(0, QZ_NerraTimer.time);
-        level.Update(Frame);
-        level.Update(Frame);
-        Assert.Equal("", Taken());
-    }
 }

@@ -1,3 +1,6 @@
+using System.Text;
+using Content;
+
 namespace Tests.Puzzle;
 
 /// <summary>The game as it is played, without a window and faster: its content, its scenes and its frame order.</summary>
@@ -8,11 +11,12 @@ internal sealed class LevelRig : IDisposable
     private readonly List<string> faults = [];
 
     /// <param name="level">The level to begin with.</param>
-    public LevelRig(int level = 1)
+    /// <param name="text">A level of its own, in the words of a level file.</param>
+    public LevelRig(int level = 1, string? text = null)
     {
         Host = new Host(new HostOptions
         {
-            Assets = ContentSource.BesideProgram(), DeviceClock = new SetClock(new DateTime(2024, 5, 1)), Random = new RandomSource(7),
+            Assets = new OneMoreLevel(text), DeviceClock = new SetClock(new DateTime(2024, 5, 1)), Random = new RandomSource(7),
         });
         Host.Log.Written += line =>
         {
@@ -21,6 +25,8 @@ internal sealed class LevelRig : IDisposable
         };
         StartOptions.Current = new StartOptions { Level = level };
         GameScenes.Register(Host);
+        if (text != null)
+            QZ_GameLevelManager.Instance.SetLevelFromExtern("test", "", "", "");
         Host.Scenes.Load(StartScene.Name);
         Until(() => QZ_NerraGameMain.IsGamePlaying, 60);
     }
@@ -63,6 +69,31 @@ internal sealed class LevelRig : IDisposable
         Step(3);
     }
 
+    /// <summary>Taps until the level is decided.</summary>
+    public void Play()
+    {
+        while (true)
+        {
+            Until(() => Game.State is not (GameState.Starting or GameState.Prepare or GameState.Running)
+                || QZ_NerraGameMain.CanPlayerClick && Scene.IsInIdle());
+            if (Game.State != GameState.Running)
+                return;
+            if (!TapBest())
+                Step(30);
+        }
+    }
+
+    /// <summary>Until another game has taken the place of this one; a lost level is tried again.</summary>
+    public void UntilNextLevel()
+    {
+        var game = Game;
+        Until(() =>
+        {
+            VZ_UIManager.Instance.Find<VZ_UIFailView>()?.OnStartLevel();
+            return QZ_NerraGameMain.IsGamePlaying && Game != game;
+        });
+    }
+
     /// <summary>Taps the largest group; false when there is none.</summary>
     public bool TapBest()
     {
@@ -89,4 +120,30 @@ internal sealed class LevelRig : IDisposable
     ]);
 
     public void Dispose() => Host.Dispose();
+
+    /// <summary>The content of the game, with a level added to it.</summary>
+    private sealed class OneMoreLevel(string? text) : AssetSource
+    {
+        private readonly ContentSource content = ContentSource.BesideProgram();
+        private readonly byte[]? level = text == null ? null : Encoding.UTF8.GetBytes(DataAsset.Write(Parse(text)));
+
+        public override IReadOnlyCollection<AudioClip> Clips => content.Clips;
+        public override int PageCount => content.PageCount;
+        public override AtlasPage Page(int index) => content.Page(index);
+        public override Sprite? Sprite(string name) => content.Sprite(name);
+        public override IReadOnlyList<Sprite> Sprites(string atlas) => content.Sprites(atlas);
+        public override Font? Font(string name) => content.Font(name);
+        public override AudioClip? Clip(string name) => content.Clip(name);
+
+        public override byte[]? Bytes(string path) =>
+            path.Equals(QZ_LevelArrangeData.LevelBackupPath + "test", StringComparison.OrdinalIgnoreCase) ? level : content.Bytes(path);
+
+        private static QZ_GameData Parse(string text)
+        {
+            var problems = new Problems();
+            var parsed = LevelParser.Parse("test", text, problems);
+            Assert.True(parsed.IsComplete);
+            return parsed.Data;
+        }
+    }
 }

@@ -38,7 +38,8 @@ public static partial class QZ_GameNerraEffect
             view.AddMergingEff(mergeToNode.NodeInstance!);
         }
         var isRocketPair = IsRocket(mergeToNode) && mergeNodes.Count > 0 && IsRocket(mergeNodes[0]);
-        sequence.OnComplete(() =>
+        // It ends without a word when the level is left, and only then: a tile that dies on the way counts as arrived.
+        sequence.LinkTo(main._gamePuzzleScene.PanCanvsGroup.Object).OnComplete(() =>
         {
             if (isRocketPair)
                 PlayRocketPair(mergeToNode, mergeNodes[0], finishCallback);
