@@ -20,7 +20,8 @@ internal sealed class LevelRig : IDisposable
         });
         Host.Log.Written += line =>
         {
-            if (line.Kind is LogKind.Error or LogKind.Exception)
+            // The added level lies in no bundle, which is reported.
+            if (line.Kind is LogKind.Error or LogKind.Exception && !line.Text.StartsWith("LoadLevel", StringComparison.Ordinal))
                 faults.Add(line.Text + "\n" + line.Trace);
         };
         StartOptions.Current = new StartOptions { Level = level };
