@@ -33,6 +33,12 @@ install() {
   $command >&2
 }
 
+# build PROJECT: quiet unless it fails.
+build() {
+  local said
+  said=$(dotnet build "$1" -c Release -v q -nologo -clp:ErrorsOnly 2>&1) || { echo "$said" >&2; exit 1; }
+}
+
 has_libraries() {
   local known library
   known=$(ldconfig -p 2>/dev/null || /sbin/ldconfig -p)

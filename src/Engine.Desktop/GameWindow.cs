@@ -11,6 +11,8 @@ public sealed class GameWindow : IDisposable
     /// <summary>A faster game takes several steps a picture, so that nothing jumps further than at normal speed.</summary>
     private const float LongestStep = 1 / 30f;
 
+    private const float NarrowestPicture = 30;
+
     private readonly Host host;
     private readonly WindowOptions options;
     private readonly DesktopAudio? audio;
@@ -19,7 +21,7 @@ public sealed class GameWindow : IDisposable
     private readonly Batcher batcher;
     private Vector2 corner;
     private float pixelsPerPoint;
-    private bool minimised, tooSmall, fullScreen;
+    private bool minimised, tooNarrow, fullScreen;
 
     public GameWindow(Host host, WindowOptions options)
     {
@@ -28,7 +30,8 @@ public sealed class GameWindow : IDisposable
         painter = new Painter(host);
         pages = new PageTexture(host.Assets);
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (options.Unlimited ? 0 : ConfigFlags.VSyncHint)
+        // Without "always run" Raylib would stop here when minimised, before the game hears of it.
+        Raylib.SetConfigFlags(ConfigFlags.AlwaysRunWindow | ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (options.Unlimited ? 0 : ConfigFlags.VSyncHint)
             | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         Raylib.InitWindow(540, 960, options.Title);
         if (!Raylib.IsWindowReady())
@@ -56,6 +59,7 @@ public sealed class GameWindow : IDisposable
             FollowWindow();
             if (minimised)
             {
+                Thread.Sleep(50);
                 Raylib.PollInputEvents();
                 continue;
             }
@@ -79,7 +83,7 @@ public sealed class GameWindow : IDisposable
         FitPicture();
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Raylib_cs.Color.Black);
-        if (!tooSmall)
+        if (!tooNarrow)
         {
             painter.Paint();
             var size = host.Screen.Size * pixelsPerPoint;
@@ -139,15 +143,15 @@ public sealed class GameWindow : IDisposable
         pixelsPerPoint = Math.Min(window.X / host.Screen.Width, window.Y / host.Screen.Height);
         var size = host.Screen.Size * pixelsPerPoint;
         corner = Vector2.Round((window - size) / 2);
-        var sliver = size.X < 1 || size.Y < 1;
-        if (sliver && !tooSmall)
-            host.Log.Info($"The window of {window.X} x {window.Y} pixels is too small to draw in.");
-        tooSmall = sliver;
+        var sliver = size.X < NarrowestPicture;
+        if (sliver && !tooNarrow)
+            host.Log.Info($"The window of {window.X} x {window.Y} pixels is too narrow to draw in.");
+        tooNarrow = sliver;
     }
 
     private void ReadInput()
     {
-        if (tooSmall)
+        if (tooNarrow)
             return;
         var input = host.Input;
         var window = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
