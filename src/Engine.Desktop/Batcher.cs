@@ -15,13 +15,14 @@ internal sealed unsafe class Batcher : IDisposable
         layout(location = 2) in vec4 shape;
         layout(location = 3) in vec4 color;
         uniform vec3 view;
+        uniform float layers[64];
         out vec3 at;
         out vec4 tint;
         flat out vec2 line;
         void main()
         {
             gl_Position = vec4(place / view.xy * 2.0 - 1.0, 0.0, 1.0);
-            at = vec3(uv, shape.x);
+            at = vec3(uv, layers[int(shape.x)]);
             tint = color;
             float slope = 1.0 / (shape.w + 1.0 / max(shape.y * view.z, 1.0));
             line = shape.y > 0.0 ? vec2(slope, 0.5 - shape.z * slope) : shape.y < 0.0 ? vec2(0.0, 1.0) : vec2(1.0, 0.0);
@@ -46,18 +47,23 @@ internal sealed unsafe class Batcher : IDisposable
     private readonly Gl gl = new();
     private readonly PageTexture pages;
     private readonly uint shader, array;
-    private readonly int view;
+    private readonly int view, layers;
     private uint vertices, indices;
     private int room;
 
-    public Batcher(PageTexture pages)
+    public Batcher(AssetSource assets)
     {
-        this.pages = pages;
+        pages = new PageTexture(gl, assets);
         shader = Raylib.LoadShaderFromMemory(VertexShader, FragmentShader).Id;
-        fixed (byte* name = "view\0"u8)
-            view = Rlgl.GetLocationUniform(shader, (sbyte*)name);
+        (view, layers) = (Find("view\0"u8), Find("layers\0"u8));
         array = Rlgl.LoadVertexArray();
         Reserve(4096);
+
+        int Find(ReadOnlySpan<byte> uniform)
+        {
+            fixed (byte* name = uniform)
+                return Rlgl.GetLocationUniform(shader, (sbyte*)name);
+        }
     }
 
     /// <summary>Draw calls of the last frame.</summary>
@@ -81,7 +87,9 @@ internal sealed unsafe class Batcher : IDisposable
         var values = new Vector3(screen, pixelsPerPoint);
         Rlgl.SetUniform(view, &values, (int)ShaderUniformDataType.Vec3, 1);
         Rlgl.ActiveTextureSlot(0);
-        pages.Bind(gl, quads);
+        pages.Bind(quads);
+        fixed (float* numbers = pages.Layers)
+            Rlgl.SetUniform(layers, numbers, (int)ShaderUniformDataType.Float, pages.Layers.Length);
         Rlgl.EnableVertexArray(array);
         gl.DrawElements(Gl.Triangles, quads.Length / 4 * 6, Gl.UnsignedInt, null);
         Rlgl.DisableVertexArray();
@@ -92,6 +100,7 @@ internal sealed unsafe class Batcher : IDisposable
 
     public void Dispose()
     {
+        pages.Dispose();
         Rlgl.UnloadVertexBuffer(vertices);
         Rlgl.UnloadVertexBuffer(indices);
         Rlgl.UnloadVertexArray(array);

@@ -17,7 +17,6 @@ public sealed class GameWindow : IDisposable
     private readonly WindowOptions options;
     private readonly DesktopAudio? audio;
     private readonly Painter painter;
-    private readonly PageTexture pages;
     private readonly Batcher batcher;
     private Vector2 corner;
     private float pixelsPerPoint;
@@ -28,7 +27,6 @@ public sealed class GameWindow : IDisposable
         (this.host, this.options) = (host, options);
         audio = host.Audio as DesktopAudio;
         painter = new Painter(host);
-        pages = new PageTexture(host.Assets);
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         // Without "always run" Raylib would stop here when minimised, before the game hears of it.
         Raylib.SetConfigFlags(ConfigFlags.AlwaysRunWindow | ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (options.Unlimited ? 0 : ConfigFlags.VSyncHint)
@@ -39,7 +37,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Place();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
-        batcher = new Batcher(pages);
+        batcher = new Batcher(host.Assets);
         FitPicture();
     }
 
@@ -99,7 +97,6 @@ public sealed class GameWindow : IDisposable
     public void Dispose()
     {
         batcher.Dispose();
-        pages.Dispose();
         audio?.Dispose();
         Raylib.CloseWindow();
     }

@@ -1,59 +1,74 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// All pages of the atlas as layers of one texture, so that any two pictures fit into one draw call. The pages are
-/// read while the window opens. What the first picture needs is uploaded at once, the rest one page a frame.
+/// The pages of the atlas as layers of one texture, so that any two pictures fit into one draw call. The first picture
+/// gets only the pages that it shows, to be there soon; the next new page brings room for all.
 /// </summary>
 internal sealed unsafe class PageTexture : IDisposable
 {
-    private readonly Task<AtlasPage>?[] read;
-    private Gl? gl;
-    private uint id;
-    private int levels, waiting;
+    /// <summary>As many as the shader knows.</summary>
+    private const int MostPages = 64;
 
-    public PageTexture(AssetSource assets)
+    private const float None = -1;
+
+    private readonly Gl gl;
+    private readonly AssetSource assets;
+    private readonly float[] layers;
+    private uint id;
+    private int levels, room, used;
+
+    public PageTexture(Gl gl, AssetSource assets)
     {
-        read = new Task<AtlasPage>[assets.PageCount];
-        for (var i = 0; i < read.Length; i++)
-        {
-            var index = i;
-            read[i] = Task.Run(() => assets.Page(index));
-        }
-        waiting = read.Length;
+        if (assets.PageCount > MostPages)
+            throw new InvalidOperationException($"The atlas has {assets.PageCount} pages, but the shader knows only {MostPages}.");
+        (this.gl, this.assets) = (gl, assets);
+        layers = new float[Math.Max(1, assets.PageCount)];
+        Array.Fill(layers, None);
     }
 
+    /// <summary>The layer of each page.</summary>
+    public ReadOnlySpan<float> Layers => layers;
+
     /// <summary>Makes it the texture to draw with, with all pages that the quads show.</summary>
-    public void Bind(Gl functions, ReadOnlySpan<Vertex> quads)
+    public void Bind(ReadOnlySpan<Vertex> quads)
     {
-        if (waiting == 0)
-        {
-            functions.BindTexture(Gl.TextureArray, id);
-            return;
-        }
-        gl = functions;
-        if (id == 0)
-            Create(read[0]!.Result);
+        var missing = used < assets.PageCount ? CountMissing(quads) : 0;
+        if (used + missing > room)
+            Create(room == 0 ? missing : assets.PageCount);
         gl.BindTexture(Gl.TextureArray, id);
-        var before = waiting;
+        if (missing == 0)
+            return;
         for (var i = 0; i < quads.Length; i += 4)
-            if (quads[i].Range >= 0 && read[(int)quads[i].Page] != null)
+            if (IsMissing(quads[i]))
                 Upload((int)quads[i].Page);
-        if (waiting == before)
-            Upload(Array.FindIndex(read, page => page != null));
     }
 
     public void Dispose()
     {
-        if (gl != null)
-            fixed (uint* ids = &id)
-                gl.DeleteTextures(1, ids);
+        fixed (uint* ids = &id)
+            gl.DeleteTextures(1, ids);
     }
 
-    private void Create(AtlasPage like)
+    private bool IsMissing(in Vertex corner) => corner.Range >= 0 && layers[(int)corner.Page] == None;
+
+    private int CountMissing(ReadOnlySpan<Vertex> quads)
     {
-        levels = like.Levels;
+        var seen = 0ul;
+        for (var i = 0; i < quads.Length; i += 4)
+            if (IsMissing(quads[i]))
+                seen |= 1ul << (int)quads[i].Page;
+        return BitOperations.PopCount(seen);
+    }
+
+    private void Create(int count)
+    {
+        var like = assets.Page(0);
+        if (room > 0)
+            Dispose();
+        (room, used, levels) = (count, 0, like.Levels);
+        Array.Fill(layers, None);
         fixed (uint* ids = &id)
-            gl!.GenTextures(1, ids);
+            gl.GenTextures(1, ids);
         gl.BindTexture(Gl.TextureArray, id);
         gl.TexParameter(Gl.TextureArray, Gl.MaxLevel, levels - 1);
         gl.TexParameter(Gl.TextureArray, Gl.MinFilter, Gl.LinearMipmapLinear);
@@ -64,22 +79,23 @@ internal sealed unsafe class PageTexture : IDisposable
         gl.TexParameterFloat(Gl.TextureArray, Gl.LodBias, -0.5f);
         // Last, since drivers then reserve the right number of levels at once.
         for (var (level, size) = (0, like.Size); level < levels; level++, size /= 2)
-            gl.TexImage3D(Gl.TextureArray, level, Gl.Rgba8, size, size, read.Length, 0, Gl.Rgba, Gl.UnsignedByte, null);
+            gl.TexImage3D(Gl.TextureArray, level, Gl.Rgba8, size, size, room, 0, Gl.Rgba, Gl.UnsignedByte, null);
     }
 
     private void Upload(int index)
     {
-        var page = read[index]!.Result;
-        read[index] = null;
-        waiting--;
-        fixed (byte* first = page.Pixels)
+        var page = assets.Page(index);
+        layers[index] = used;
+        fixed (byte* first = page.Pixels.Span)
         {
             var at = first;
             for (var (level, size) = (0, page.Size); level < levels; level++, size /= 2)
             {
-                gl!.TexSubImage3D(Gl.TextureArray, level, 0, 0, index, size, size, 1, Gl.Rgba, Gl.UnsignedByte, at);
+                gl.TexSubImage3D(Gl.TextureArray, level, 0, 0, used, size, size, 1, Gl.Rgba, Gl.UnsignedByte, at);
                 at += size * size * 4;
             }
         }
+        GC.KeepAlive(page);
+        used++;
     }
 }

@@ -44,7 +44,7 @@ internal sealed unsafe class BareLoop : IDisposable
 
     private static Texture2D Load(AtlasPage page)
     {
-        fixed (byte* pixels = page.Pixels)
+        fixed (byte* pixels = page.Pixels.Span)
         {
             var texture = new Texture2D
             {

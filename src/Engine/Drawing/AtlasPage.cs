@@ -8,4 +8,4 @@ namespace Engine;
 /// <param name="Size">Width and height in pixels.</param>
 /// <param name="Levels">Number of mip levels. Only these are free of bleeding, so the texture must have no more.</param>
 /// <param name="Pixels">All levels one behind the other, each half as wide as the last, rows from the top.</param>
-public sealed record AtlasPage(int Size, int Levels, byte[] Pixels);
+public sealed record AtlasPage(int Size, int Levels, ReadOnlyMemory<byte> Pixels);

@@ -43,7 +43,7 @@ public sealed class ArtContent : IContentKind
 
         var (font, glyphs) = GlyphSheet.Draw(FontNames[0], pages.Count, folders.Cache);
         var finished = pages.AsParallel().AsOrdered().Select(page => page.Finish()).Append(glyphs).ToList();
-        Parallel.For(0, finished.Count, i => folders.Write(PackedArt.PageFile(i), finished[i].Pixels));
+        Parallel.For(0, finished.Count, i => folders.Write(PackedArt.PageFile(i), finished[i].Pixels.ToArray()));
 
         using var index = new MemoryStream();
         new PackedArt(finished.Count, Page.Size, Page.Levels, sprites, [.. FontNames.Select(name => font with { Name = name })]).Write(index);
