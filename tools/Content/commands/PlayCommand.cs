@@ -32,7 +32,7 @@ public sealed class PlayCommand : ICommand
         var random = new Random(1);
         for (var round = 0; round <= Rounds; round++)
         {
-            if ((play.Rest() < 0 ? play.Faults.FirstOrDefault() ?? "the board never comes to rest" : play.FindFault()) is { } fault)
+            if ((play.Rest() < 0 ? play.FindCause() ?? "the board never comes to rest" : play.FindFault()) is { } fault)
             {
                 level.Refuse(level.Data, $"{fault}, after {round} rounds\n{play.Print()}");
                 return;

@@ -68,8 +68,8 @@ public class UnseenLevel : IDisposable
     {
         // The bounce at landing does not count as busy.
         Step(8);
-        if (faults.Count > 0)
-            return faults[0];
+        if (FindCause() is { } cause)
+            return cause;
 
         var nodes = new HashSet<QZ_NerraNodeInstance>();
         foreach (var cell in Board.Blocks)
@@ -95,6 +95,11 @@ public class UnseenLevel : IDisposable
             ? $"{miscounted.Count()} {miscounted.Key} lie on the board, and {Board.GetCurrentNodeTypeCount(miscounted.Key)} are counted"
             : null;
     }
+
+    /// <summary>What keeps a board from ever coming to rest, or none that shows: an error, or a node without the view for which its rules wait.</summary>
+    public string? FindCause() =>
+        faults.FirstOrDefault()
+        ?? (Board.Blocks.FirstOrDefault(cell => cell.StayingNode is { SceneNode: null }) is { } blind ? $"{blind.StayingNode!.Type} has no view" : null);
 
     public void Dispose()
     {
