@@ -86,6 +86,12 @@ public sealed class UiKitScene : VZ_SceneWithCommonPopups
             Open("Language", () => Panels.ShowPanel("XQ_LanguageView")),
             Open("Shield", () => StartRoutine(ShowShield())),
             Open("Curtain", () => StartRoutine(ShowCurtain()))));
+        page.Children.Add(Section("Languages",
+        [
+            Open("English", () => TranslateManager.Instance.ChangeLanguage(LanguageCode.EN)),
+            Open("Indonesia", () => TranslateManager.Instance.ChangeLanguage(LanguageCode.ID)),
+            .. Enum.GetValues<LanguageSprite>().Where(id => id < LanguageSprite.end).Select(Localized),
+        ]));
         page.Children.Add(Section("Buttons",
             Kit.WideButton(Kit.ButtonColor.Orange, LanguageEnum.UI_Common_Play, Nothing),
             Kit.WideButton(Kit.ButtonColor.Green, LanguageEnum.UI_Button_Claim, Nothing),
@@ -147,6 +153,12 @@ public sealed class UiKitScene : VZ_SceneWithCommonPopups
         box.InitWarningView(TranslateManager.Instance.Translate("UI_Common_Message2"), showClose: true);
         box.Show();
     }
+
+    private static SceneObject Localized(LanguageSprite id) => new($"{id}")
+    {
+        Size = TranslateManager.Instance.TranslateSprite($"{id}")?.Size * 0.5f ?? default,
+        Components = { new Image(), new ImageLocalization { _localizeId = id } },
+    };
 
     private static SceneObject Looks()
     {
