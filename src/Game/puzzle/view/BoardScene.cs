@@ -39,10 +39,16 @@ public static class BoardScene
     {
         public void HandlePointerDown(PointerEvent e)
         {
-            var board = QZ_NerraGameMain.QZ_NerraScene.CurrentBoard;
+            if (QZ_NerraGameMain.QZ_NerraScene is not { Boards.Length: > 0, CurrentBoard: var board })
+                return;
             var place = board.BoardView.Object.ToLocal(Host.Current.Screen.ToWorld(e.Position)) / QZ_GameNerraBoard.BLOCK_SIZE.X;
             var middle = new Vector2(board.Width - 1, board.Height - 1) / 2;
-            board.GetBlock((int)MathF.Round(place.X + middle.X), (int)MathF.Round(place.Y + middle.Y))?.StayingNode?.Die();
+            if (board.GetBlock((int)MathF.Round(place.X + middle.X), (int)MathF.Round(place.Y + middle.Y))?.StayingNode is not { } node)
+                return;
+            if (node.CanPop(EliminateType.SelfPop))
+                QZ_NerraPopGroupSelf.CreateAndPop(node, true, null, 0);
+            else
+                node.Die();
         }
     }
 }

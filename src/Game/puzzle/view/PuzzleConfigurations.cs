@@ -19,6 +19,12 @@ public static class PuzzleConfigurations
             DitherDistance = 7,
             DitherTime = 0.2f,
             TeleCurve = new() { (0, 1), (1, 0.1f) },
+
+            // From the middle of a cell to the mark at its border.
+            TeleportEnterDistance = 0.6f,
+            TeleportLeaveDistance = 0.6f,
+            PlayTeleportEnteringDistance = 0.3f,
+            PlayTeleportLeavingDistance = 0.3f,
             AlphaFadeIn = Curve.Straight,
             AlphaFadeInDuration = 0.25f,
             // No coins and banknotes fall until they have their views.

@@ -5,6 +5,7 @@ public sealed class QZ_NerraNodeStateDropping(QZ_NerraNodeFSM fsm) : PuzzleNodeS
 {
     private QZ_NerraBlockInstance? _teleFromBlock;
     private QZ_NerraBlockInstance? _teleToBlock;
+    private bool isFirstStep;
 
     public override QZ_NerraNodeFSM.StateUniqueId Id => QZ_NerraNodeFSM.StateUniqueId.Dropping;
 
@@ -16,6 +17,7 @@ public sealed class QZ_NerraNodeStateDropping(QZ_NerraNodeFSM fsm) : PuzzleNodeS
     {
         base.DoBeforeEntering(host);
         mFSM.IsFallBroken = true;
+        isFirstStep = true;
     }
 
     public override void Act(IFSMHost host)
@@ -54,6 +56,10 @@ public sealed class QZ_NerraNodeStateDropping(QZ_NerraNodeFSM fsm) : PuzzleNodeS
             block = target;
         }
 
+        if (isFirstStep)
+            distance = MathF.Min(distance, RoomBelow(view, block));
+        isFirstStep = false;
+
         var flags = Motion.UpdateNodePosition(view, block.SceneBlock, distance);
         mOwner.IsTeleporting = flags != QZ_GameNerraNodeFSMDropping.TeleportFlags.None;
         if ((flags & QZ_GameNerraNodeFSMDropping.TeleportFlags.Entering) != 0)
@@ -63,6 +69,18 @@ public sealed class QZ_NerraNodeStateDropping(QZ_NerraNodeFSM fsm) : PuzzleNodeS
         }
         if ((flags & QZ_GameNerraNodeFSMDropping.TeleportFlags.Leaving) != 0)
             _teleToBlock?.TeleportBlock?.PlayTeleportingFX(false);
+    }
+
+    /// <summary>
+    /// A node starts in the frame in which the one below has made way, and that one has used only part of the frame for it.
+    /// With a whole step of its own it would run into it.
+    /// </summary>
+    private static float RoomBelow(QZ_GameNerraNode view, QZ_NerraBlockInstance block)
+    {
+        if (block.GetCoordNeighbour(QZ_NerraScene.PuzzleDir.Down)?.StayingNode?.SceneNode is not { } ahead)
+            return float.MaxValue;
+        var cell = view.Object.Parent!.VectorToWorld(new Vector3(QZ_GameNerraBoard.BLOCK_SIZE, 0)).Y;
+        return MathF.Max(0, view.Object.WorldPosition.Y - ahead.Object.WorldPosition.Y - cell);
     }
 
     private void Settle(QZ_GameNerraNode view, QZ_NerraBlockInstance block)

@@ -34,7 +34,7 @@ public sealed class QZ_GameNerraTelepotBlock : Component
     public static void Register(Templates templates) => templates.Register(TemplatePath, () =>
     {
         var (comingFX, outingFX) = (Sparks(), Sparks());
-        var (entry, exit) = (Mark("FXIn", "#2FCFE6"), Mark("FXOut", "#FF8E2E"));
+        var (entry, exit) = (Mark("FXIn", "#2FCFE6", -50), Mark("FXOut", "#FF8E2E", 50));
         return new SceneObject
         {
             Size = QZ_GameNerraBoard.BLOCK_SIZE,
@@ -52,7 +52,8 @@ public sealed class QZ_GameNerraTelepotBlock : Component
             },
         };
 
-        static SceneObject Mark(string name, Color color) => new(name)
+        // Drawn for a node that falls in at the bottom, or out at the top.
+        static SceneObject Mark(string name, Color color, float y) => new(name)
         {
             Size = QZ_GameNerraBoard.BLOCK_SIZE,
             Children =
@@ -60,7 +61,7 @@ public sealed class QZ_GameNerraTelepotBlock : Component
                 new SceneObject("Ring")
                 {
                     Size = new(112, 36),
-                    Position = new(0, -50, 0),
+                    Position = new(0, y, 0),
                     Components = { new Image { Sprite = Host.Current.Assets.Sprite("teleport-ring"), Color = color, TakesPointer = false } },
                 },
             },

@@ -69,7 +69,8 @@ public static class EffectTemplates
             new Particles
             {
                 Sprites = { Host.Current.Assets.Sprite("shard") }, Burst = count, StartColor = color, Radius = 26,
-                StartSize = (18, 32), Speed = (220, 460), StartLifetime = (0.35f, 0.5f), Spin = (-420, 420), Gravity = new(0, -900),
+                StartSize = (26, 42), Speed = (200, 420), StartLifetime = (0.38f, 0.55f), Spin = (-420, 420), Gravity = new(0, -900),
+                SizeOverLife = new() { (0, 1), (0.6f, 0.9f), (1, 0) },
             },
         },
     };

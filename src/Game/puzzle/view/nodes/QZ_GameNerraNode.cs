@@ -277,7 +277,13 @@ public class QZ_GameNerraNode : VZ_BehaviourEx
         var highlights = !isMerge && !isVictimOfBall && !method.HasPlayedHighlightEffect;
 
         if (node.Type == NodeType.Normal && !isMerge && !hasTarget)
+        {
             QZ_GameNerraEffect.PlayEffect(PopEffects[ColorIndex()], Object.WorldPosition, 1, 1);
+            Host.Current.Tweens.Sequence()
+                .Append(_presentationObj.ScaleTo(1.08f, 0.04f))
+                .Append(_presentationObj.ScaleTo(0, 0.04f))
+                .LinkTo(Object);
+        }
 
         if (isMerge)
             LockCell(config.EliminateTimeForMergeItem);
