@@ -11,7 +11,16 @@ public abstract class LazyManager<T> where T : LazyManager<T>, new()
                 return made;
 
             var manager = instance.Value = new T();
-            manager.Init();
+            try
+            {
+                manager.Init();
+            }
+            catch
+            {
+                // Half a manager would fail for ever. The next access may find more room on the disk.
+                instance.Value = null;
+                throw;
+            }
             return manager;
         }
     }

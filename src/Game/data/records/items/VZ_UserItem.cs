@@ -37,7 +37,7 @@ public sealed class VZ_UserItem : VZ_UserData
 
     public const string SaveName = "UserItem";
 
-    public readonly string mDicName = "UserItems";
+    private const string mDicName = "UserItems";
 
     /// <summary>Reads the file of an older version.</summary>
     internal VZ_UserItem(int userId) : base(userId) { }

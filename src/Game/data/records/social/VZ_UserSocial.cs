@@ -1,6 +1,6 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 using static IAPData.IAPState;
-using static MessageData.MState;
 
 /// <summary>Friends, their messages, notices and purchases under way. Only receipts are saved by their setters; the other callers save once per reply.</summary>
 public sealed partial class VZ_UserSocial(int id) : VZ_UserData(id)
@@ -138,7 +138,7 @@ public sealed partial class VZ_UserSocial(int id) : VZ_UserData(id)
         {
             notice.HadRead = false;
             Notices.Add(notice);
-            mNoticeID = Math.Max(mNoticeID, long.Parse(notice.NoticeId, System.Globalization.CultureInfo.InvariantCulture));
+            mNoticeID = Math.Max(mNoticeID, long.Parse(notice.NoticeId, CultureInfo.InvariantCulture));
         }
     }
 

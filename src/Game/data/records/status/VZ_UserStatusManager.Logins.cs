@@ -1,6 +1,5 @@
 using System.Globalization;
 using Quarvel.Air.Analytics;
-using StatusType = VZ_UserStatus.StatusType;
 
 /// <summary>Logins by calendar day.</summary>
 public sealed partial class VZ_UserStatusManager

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using StatusType = VZ_UserStatus.StatusType;
 
 /// <summary>The player's profile and the other fields that are no slots.</summary>
 public sealed partial class VZ_UserStatusManager
