@@ -12,24 +12,31 @@ public sealed class Cache(string folder)
     private readonly HashSet<string> used = [];
     private readonly ConcurrentDictionary<string, byte[]> makers = new();
 
-    /// <param name="maker">The tool's source files that make the thing: how their paths begin.</param>
-    public byte[] Get(string maker, ReadOnlySpan<byte> madeFrom, Func<byte[]> make)
+    /// <summary>Makes the thing, or finds it made.</summary>
+    /// <returns>The file that holds it; its name differs for everything it can be made from.</returns>
+    public string Find(string maker, ReadOnlySpan<byte> madeFrom, Func<byte[]> make)
     {
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(makers.GetOrAdd(maker, SourceOf));
-        hash.AppendData(madeFrom);
-        var name = Convert.ToHexStringLower(hash.GetHashAndReset())[..32];
+        var name = KeyOf(maker, madeFrom);
         lock (used)
             used.Add(name);
 
         var file = Path.Combine(folder, name);
         if (File.Exists(file))
-            return File.ReadAllBytes(file);
+            return file;
         var made = make();
         Directory.CreateDirectory(folder);
         File.WriteAllBytes(file + ".new", made);
         File.Move(file + ".new", file, overwrite: true);
-        return made;
+        return file;
+    }
+
+    /// <param name="maker">The tool's source files that make the thing: how their paths begin.</param>
+    public string KeyOf(string maker, ReadOnlySpan<byte> madeFrom)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(makers.GetOrAdd(maker, SourceOf));
+        hash.AppendData(madeFrom);
+        return Convert.ToHexStringLower(hash.GetHashAndReset())[..32];
     }
 
     /// <summary>Forgets what this build had no use for.</summary>

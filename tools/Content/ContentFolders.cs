@@ -46,8 +46,26 @@ public sealed record ContentFolders(string Source, string Packed)
     {
         var file = Path.Combine(Packed, assetPath.ToLowerInvariant());
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllBytes(file, bytes);
+        File.WriteAllBytes(file + ".new", bytes);
+        File.Move(file + ".new", file, overwrite: true); // a running game goes on with the old one
         written[file] = true;
+    }
+
+    /// <summary>The same, but leaves a file alone that the last build has made from the same.</summary>
+    public void Write(string assetPath, string maker, ReadOnlySpan<byte> madeFrom, Func<byte[]> make)
+    {
+        var key = Cache.KeyOf(maker, madeFrom);
+        var file = Path.Combine(Packed, assetPath.ToLowerInvariant());
+        var note = Path.Combine(Packed + ".cache", "made", assetPath.ToLowerInvariant());
+        if (File.Exists(file) && File.Exists(note) && File.ReadAllText(note) == key)
+        {
+            written[file] = true;
+            return;
+        }
+        Directory.CreateDirectory(Path.GetDirectoryName(note)!);
+        File.Delete(note); // so that a build which ends here leaves no false one
+        Write(assetPath, make());
+        File.WriteAllText(note, key);
     }
 
     /// <summary>Removes what an earlier build has left behind and this one no longer made.</summary>

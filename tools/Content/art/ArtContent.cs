@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 using Engine;
 using SkiaSharp;
 
@@ -36,17 +37,14 @@ public sealed class ArtContent : IContentKind
             .ThenByDescending(i => pictures[i].Area.Height)
             .ThenByDescending(i => pictures[i].Area.Width))
         {
-            var (page, at) = Place(pages, pictures[i].Area);
-            pages[page].Draw(pictures[i], at);
+            var (page, at) = Place(pages, pictures[i]);
             sprites.AddRange(drawings[i].Names.Select(name => Describe(name, drawings[i].Folder, pictures[i], page, at)));
         }
+        Parallel.For(0, pages.Count, i => folders.Write(PackedArt.PageFile(i), "art/", Encoding.UTF8.GetBytes(pages[i].Contents), pages[i].Draw));
 
-        var (font, glyphs) = GlyphSheet.Draw(FontNames[0], pages.Count, folders.Cache);
-        var finished = pages.AsParallel().AsOrdered().Select(page => page.Finish()).Append(glyphs).ToList();
-        Parallel.For(0, finished.Count, i => folders.Write(PackedArt.PageFile(i), finished[i].Pixels.ToArray()));
-
+        var font = GlyphSheet.Draw(folders, FontNames[0], pages.Count);
         using var index = new MemoryStream();
-        new PackedArt(finished.Count, Page.Size, Page.Levels, sprites, [.. FontNames.Select(name => font with { Name = name })]).Write(index);
+        new PackedArt(pages.Count + 1, Page.Size, Page.Levels, sprites, [.. FontNames.Select(name => font with { Name = name })]).Write(index);
         folders.Write(PackedArt.File, index.ToArray());
     }
 
@@ -54,13 +52,13 @@ public sealed class ArtContent : IContentKind
     public static HashSet<string> Names(ContentFolders folders) =>
         Drawings(folders).SelectMany(drawing => drawing.Names.SelectMany(name => new[] { name, $"{drawing.Folder}/{name}" })).ToHashSet(StringComparer.OrdinalIgnoreCase);
 
-    private static (int Page, SKPointI At) Place(List<Page> pages, SKRectI area)
+    private static (int Page, SKPointI At) Place(List<Page> pages, Picture picture)
     {
         for (var i = 0; ; i++)
         {
             if (i == pages.Count)
                 pages.Add(new Page());
-            if (pages[i].Place(area.Width, area.Height) is { } at)
+            if (pages[i].Place(picture) is { } at)
                 return (i, at);
         }
     }

@@ -24,7 +24,7 @@ public static class GlyphSheet
     public static string Characters { get; } =
         string.Concat(Enumerable.Range(' ', 95).Concat(Enumerable.Range(0xA1, 95)).Select(code => (char)code)) + "\u00A0–—‘’‚“”„•…‹›€™−";
 
-    public static (Engine.Font Font, AtlasPage Page) Draw(string name, int page, Cache cache)
+    public static Engine.Font Draw(ContentFolders folders, string name, int page)
     {
         using var typeface = SKTypeface.FromFile(FontFile);
         using var font = new SKFont(typeface, Scale) { Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true };
@@ -44,8 +44,8 @@ public static class GlyphSheet
             return (glyph.Character, glyph.Id, glyph.Advance, glyph.Box, At: at ?? throw new InvalidOperationException("the glyphs need more than one page"));
         }).ToList();
 
-        var pixels = cache.Get("art/Glyph", File.ReadAllBytes(FontFile), Distances);
-        return (new Engine.Font
+        folders.Write(PackedArt.PageFile(page), "art/", File.ReadAllBytes(FontFile), () => Page.WithLevels(Distances()));
+        return new Engine.Font
         {
             Name = name,
             Page = page,
@@ -61,7 +61,7 @@ public static class GlyphSheet
                 new Vector2(glyph.Box.Width, glyph.Box.Height) / Scale,
                 glyph.Advance / Scale)),
             Kernings = Kernings([.. places.Select(glyph => glyph.Character)]),
-        }, Page.WithLevels(pixels));
+        };
 
         byte[] Distances()
         {

@@ -1,4 +1,4 @@
-using Engine;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Content;
@@ -14,59 +14,76 @@ public sealed class Page
     private const int Block = 1 << Levels - 1;
 
     private readonly Shelf shelf = new(Size);
-    private readonly byte[] pixels = new byte[Size * Size * 4];
+    private readonly List<(Picture Picture, SKPointI At)> pictures = [];
 
-    /// <returns>Where the pixels lie, or none when the page is full.</returns>
-    public SKPointI? Place(int width, int height) =>
-        shelf.Place(Whole(width) + 2 * Block, Whole(height) + 2 * Block) is { } corner
-            ? new SKPointI(corner.X + Block, corner.Y + Block)
-            : null;
+    /// <summary>Differs for pages that look different.</summary>
+    public string Contents => string.Join('\n', pictures.Select(placed => $"{Path.GetFileName(placed.Picture.File)} {placed.At}"));
 
-    public void Draw(Picture picture, SKPointI at)
+    /// <returns>Where the picture lies, or none when the page is full.</returns>
+    public SKPointI? Place(Picture picture)
     {
-        int width = picture.Area.Width, height = picture.Area.Height;
-        var right = Whole(width) - width + Block;
-        for (var y = -Block; y < Whole(height) + Block; y++)
-        {
-            var row = picture.Pixels.AsSpan(Math.Clamp(y, 0, height - 1) * width * 4, width * 4);
-            var target = pixels.AsSpan(((at.Y + y) * Size + at.X - Block) * 4, (Block + width + right) * 4);
-            row.CopyTo(target[(Block * 4)..]);
-            for (var x = 0; x < Block; x++)
-                row[..4].CopyTo(target[(x * 4)..]);
-            for (var x = 0; x < right; x++)
-                row[^4..].CopyTo(target[((Block + width + x) * 4)..]);
-        }
+        if (shelf.Place(Whole(picture.Area.Width) + 2 * Block, Whole(picture.Area.Height) + 2 * Block) is not { } corner)
+            return null;
+        var at = new SKPointI(corner.X + Block, corner.Y + Block);
+        pictures.Add((picture, at));
+        return at;
     }
 
-    public AtlasPage Finish() => WithLevels(pixels);
+    /// <summary>The pixels of all levels.</summary>
+    public byte[] Draw()
+    {
+        var pixels = new byte[Size * Size * 4];
+        Parallel.ForEach(pictures, placed => Draw(placed.Picture, placed.At, pixels));
+        return WithLevels(pixels);
+    }
 
     /// <summary>Adds the smaller levels: each pixel is the average of four.</summary>
-    public static AtlasPage WithLevels(byte[] pixels)
+    public static byte[] WithLevels(byte[] pixels)
     {
         var all = new byte[Enumerable.Range(0, Levels).Sum(level => (Size >> level) * (Size >> level) * 4)];
         pixels.CopyTo(all, 0);
-        for (int level = 1, from = 0; level < Levels; level++)
+        var rest = MemoryMarshal.Cast<byte, uint>(all.AsSpan());
+        for (var size = Size; size > Size >> Levels - 1; size /= 2)
         {
-            int size = Size >> level, to = from + size * size * 16;
-            Halve(all.AsSpan(from, size * size * 16), all.AsSpan(to), size);
-            from = to;
+            Halve(rest[..(size * size)], rest[(size * size)..], size / 2);
+            rest = rest[(size * size)..];
         }
-        return new AtlasPage(Size, Levels, all);
+        return all;
     }
 
-    private static void Halve(ReadOnlySpan<byte> from, Span<byte> to, int size)
+    private static void Draw(Picture picture, SKPointI at, byte[] pixels)
+    {
+        int width = picture.Area.Width, height = picture.Area.Height;
+        var source = picture.ReadPixels();
+        var right = Whole(width) - width + Block;
+        for (var y = -Block; y < Whole(height) + Block; y++)
+        {
+            var row = source.Slice(Math.Clamp(y, 0, height - 1) * width * 4, width * 4);
+            var target = pixels.AsSpan(((at.Y + y) * Size + at.X - Block) * 4, (Block + width + right) * 4);
+            row.CopyTo(target[(Block * 4)..]);
+            MemoryMarshal.Cast<byte, uint>(target[..(Block * 4)]).Fill(MemoryMarshal.Read<uint>(row));
+            MemoryMarshal.Cast<byte, uint>(target[((Block + width) * 4)..]).Fill(MemoryMarshal.Read<uint>(row[^4..]));
+        }
+    }
+
+    private static void Halve(ReadOnlySpan<uint> from, Span<uint> to, int size)
     {
         for (var y = 0; y < size; y++)
         {
-            var upper = from.Slice(y * size * 16, size * 8);
-            var lower = from.Slice(y * size * 16 + size * 8, size * 8);
-            var row = to.Slice(y * size * 4, size * 4);
-            for (var i = 0; i < row.Length; i++)
-            {
-                var x = i / 4 * 8 + i % 4;
-                row[i] = (byte)((upper[x] + upper[x + 4] + lower[x] + lower[x + 4] + 2) / 4);
-            }
+            var upper = from.Slice(y * size * 4, size * 2);
+            var lower = from.Slice(y * size * 4 + size * 2, size * 2);
+            for (var x = 0; x < size; x++)
+                to[y * size + x] = Average(upper[2 * x], upper[2 * x + 1], lower[2 * x], lower[2 * x + 1]);
         }
+    }
+
+    /// <summary>All four bytes at once: two by two, so that each sum has room.</summary>
+    private static uint Average(uint a, uint b, uint c, uint d)
+    {
+        const uint Even = 0x00FF00FF, Half = 0x00020002;
+        var even = (a & Even) + (b & Even) + (c & Even) + (d & Even) + Half;
+        var odd = (a >> 8 & Even) + (b >> 8 & Even) + (c >> 8 & Even) + (d >> 8 & Even) + Half;
+        return even >> 2 & Even | (odd >> 2 & Even) << 8;
     }
 
     private static int Whole(int length) => (length + Block - 1) / Block * Block;

@@ -10,34 +10,34 @@ using Svg.Skia.TypefaceProviders;
 namespace Content;
 
 /// <summary>
-/// One drawing as pixels, one for each point of the reference screen, colours multiplied by alpha. An empty rim is cut
-/// off, except from pictures that stretch by slices.
+/// One drawing, with a pixel for each point of the reference screen. An empty rim is cut off, except from pictures that
+/// stretch by slices.
 /// </summary>
 /// <param name="Size">Of the whole drawing.</param>
 /// <param name="Border">Left, bottom, right and top margins that do not stretch.</param>
 /// <param name="Area">The part of the drawing that the pixels show.</param>
-public sealed partial record Picture(Vector2 Size, Vector4 Border, SKRectI Area, byte[] Pixels)
+/// <param name="File">In the cache; its name tells this picture from all others.</param>
+public sealed partial record Picture(Vector2 Size, Vector4 Border, SKRectI Area, string File)
 {
     private const int HeaderLength = 10 * sizeof(float);
 
     public static Picture Draw(string svg, Cache cache)
     {
-        var bytes = cache.Get("art/Picture", Encoding.UTF8.GetBytes(svg), () => Draw(svg).Write());
-        var numbers = MemoryMarshal.Cast<byte, float>(bytes.AsSpan(0, HeaderLength));
+        var file = cache.Find("art/Picture", Encoding.UTF8.GetBytes(svg), () => Draw(svg));
+        Span<float> numbers = stackalloc float[HeaderLength / sizeof(float)];
+        using var stream = System.IO.File.OpenRead(file);
+        stream.ReadExactly(MemoryMarshal.AsBytes(numbers));
         return new Picture(
             new Vector2(numbers[0], numbers[1]),
             new Vector4(numbers[2], numbers[3], numbers[4], numbers[5]),
             SKRectI.Create((int)numbers[6], (int)numbers[7], (int)numbers[8], (int)numbers[9]),
-            bytes[HeaderLength..]);
+            file);
     }
 
-    private byte[] Write()
-    {
-        ReadOnlySpan<float> numbers = [Size.X, Size.Y, Border.X, Border.Y, Border.Z, Border.W, Area.Left, Area.Top, Area.Width, Area.Height];
-        return [.. MemoryMarshal.AsBytes(numbers), .. Pixels];
-    }
+    /// <summary>Four bytes a pixel, colours multiplied by alpha.</summary>
+    public ReadOnlySpan<byte> ReadPixels() => System.IO.File.ReadAllBytes(File).AsSpan(HeaderLength);
 
-    private static Picture Draw(string svg)
+    private static byte[] Draw(string svg)
     {
         var box = ViewBox(svg) ?? throw new FormatException("the drawing has no viewBox");
         using var drawing = new SKSvg();
@@ -55,10 +55,12 @@ public sealed partial record Picture(Vector2 Size, Vector4 Border, SKRectI Area,
         var border = Slices(svg);
         var pixels = bitmap.GetPixelSpan();
         var area = border == default ? Drawn(pixels, info.Width, info.Height) : SKRectI.Create(info.Width, info.Height);
-        var kept = new byte[area.Width * area.Height * 4];
+        var kept = new byte[HeaderLength + area.Width * area.Height * 4];
+        ReadOnlySpan<float> numbers = [box.Width, box.Height, border.X, border.Y, border.Z, border.W, area.Left, area.Top, area.Width, area.Height];
+        MemoryMarshal.AsBytes(numbers).CopyTo(kept);
         for (var row = 0; row < area.Height; row++)
-            pixels.Slice(((area.Top + row) * info.Width + area.Left) * 4, area.Width * 4).CopyTo(kept.AsSpan(row * area.Width * 4));
-        return new Picture(new Vector2(box.Width, box.Height), border, area, kept);
+            pixels.Slice(((area.Top + row) * info.Width + area.Left) * 4, area.Width * 4).CopyTo(kept.AsSpan(HeaderLength + row * area.Width * 4));
+        return kept;
     }
 
     /// <summary>What is wrong with a drawing before it is drawn, with its line.</summary>

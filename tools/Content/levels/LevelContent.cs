@@ -27,9 +27,10 @@ public sealed class LevelContent : IContentKind
         foreach (var level in Read(folders, new Problems()))
         {
             var name = AssetName(level.File);
+            var text = DataAsset.Write(level.Data);
             // Downloaded levels and those that ship are the same until someone publishes new ones.
-            folders.Write(QZ_LevelArrangeData.NormalLevelPathPrefix + name, DataAsset.Write(level.Data));
-            folders.Write(QZ_LevelArrangeData.LevelBackupPath + name, DataAsset.Write(level.Data));
+            folders.Write(QZ_LevelArrangeData.NormalLevelPathPrefix + name, text);
+            folders.Write(QZ_LevelArrangeData.LevelBackupPath + name, text);
             (IsMain(level.File) ? list.Datas : list.ExtraLevels).Add(new(name));
         }
         folders.Write(QZ_LevelArrangeData.DATA_PATH, DataAsset.Write(list));

@@ -43,7 +43,8 @@ public sealed class SoundContent : IContentKind
     private static byte[] Render(ContentFolders folders, string file)
     {
         var (palette, recipe) = (PaletteOf(folders), File.ReadAllText(file));
-        return folders.Cache.Get("sounds/", Encoding.UTF8.GetBytes(palette + recipe), () => Qoa.Encode(new Synth(Palette.Parse(palette)).Render(Recipe.Parse(recipe))));
+        return File.ReadAllBytes(folders.Cache.Find("sounds/", Encoding.UTF8.GetBytes(palette + recipe), () =>
+            Qoa.Encode(new Synth(Palette.Parse(palette)).Render(Recipe.Parse(recipe)))));
     }
 
     private static (T? Made, (int Line, string Rule)? Fault) Try<T>(Func<T> make) where T : class
