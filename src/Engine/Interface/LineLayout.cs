@@ -9,7 +9,10 @@ public abstract class LineLayout : LayoutGroup
 
     public float Spacing { get; set; }
 
-    protected override int Settings => Spacing.GetHashCode();
+    /// <summary>Shares out its whole length evenly and lays each child in the middle of its share.</summary>
+    public bool Spreads { get; set; }
+
+    protected override int Settings => HashCode.Combine(Spacing, Spreads);
 
     protected override Vector2 Measure()
     {
@@ -22,20 +25,22 @@ public abstract class LineLayout : LayoutGroup
                 widest = Vector2.Max(widest, size);
                 count++;
             }
-        return along * (sum + new Vector2(Spacing * Math.Max(0, count - 1))) + across * widest;
+        return along * (Spreads ? Object.Rect.Size - Padding.Size : sum + new Vector2(Spacing * Math.Max(0, count - 1))) + across * widest;
     }
 
     protected override void Place(Vector2 corner, Vector2 size)
     {
+        var share = Spreads ? (size + new Vector2(Spacing)) / Math.Max(1, Object.Children.Count(TakesPlace)) - new Vector2(Spacing) : default;
         for (var i = 0; i < Object.ChildCount; i++)
         {
             var child = Object.Child(i);
             if (!TakesPlace(child))
                 continue;
             var own = SizeOf(child);
-            var spare = across * (size - own) * new Vector2(Align.X, 1 - Align.Y);
+            var room = Spreads ? share : own;
+            var spare = across * (size - own) * new Vector2(Align.X, 1 - Align.Y) + along * (room - own) / 2;
             Put(child, corner + new Vector2(spare.X, -spare.Y), own);
-            var step = along * (own + new Vector2(Spacing));
+            var step = along * (room + new Vector2(Spacing));
             corner += new Vector2(step.X, -step.Y);
         }
     }

@@ -6,6 +6,9 @@ public static class PuzzleGameScene
     /// <summary>Left of the screen, from where the board slides in.</summary>
     private const float Outside = -1500;
 
+    /// <summary>The middle of the room that the display leaves to the board.</summary>
+    private const float BetweenBars = -34;
+
     public static IEnumerable<SceneObject> Build()
     {
         var canvas = PuzzleScene.Build((view, top, shadows) => new QZ_GameMain
@@ -18,19 +21,18 @@ public static class PuzzleGameScene
             bSkipTurnable = true,
         });
         var panRoot = canvas.Find("OtherUI/PanRoot")!;
-        panRoot.Position = new Vector3(Outside, 0, 0);
+        panRoot.Position = new Vector3(Outside, BetweenBars, 0);
         panRoot.Find("BoardGroup")!.Children.Add(Area("TouchArea", new(1080, 1140)));
 
-        var coinStart = new SceneObject("LastBonusCoinStart") { Position = new(0, 700, 0) };
-        var coinEnd = new SceneObject("LastBonusCoinEnd") { Position = new(-400, 880, 0) };
+        // From the back: the inspector, the boards, the mask, the buttons of the display.
         var mask = Area("ClickMask", new(1080, 1920));
-        mask.Components.Add(new Canvas { Order = 75 });
+        mask.Components.Add(new Canvas { Order = 61 });
         mask.Active = false;
-        var inspector = Area("LevelInspector", new(1080, 1920));
-        inspector.Components.Add(new QZ_LevelInspectorManager { LastBonusCoinStartPos = coinStart, LastBonusCoinEndPos = coinEnd, clickMask = mask });
-        canvas.Children.Add([inspector, coinStart, coinEnd, mask]);
-        inspector.SetAsFirst();
-        canvas.Components.Add(new QZ_NerraHUD { PanRoot = panRoot });
+        var (display, inspector) = QZ_NerraHUD.Template(panRoot, mask);
+        var ground = Area("LevelInspector", new(1080, 1920));
+        ground.Components.Add(inspector);
+        canvas.Children.Add([ground, mask, display]);
+        ground.SetAsFirst();
 
         yield return new SceneObject("Background")
         {

@@ -1,16 +1,107 @@
-/// <summary>The prize of a won level. It grants the prize and goes on.</summary>
-public sealed class VZ_UILevelPassView : Component
+using System.Collections;
+using TamselFramework;
+
+/// <summary>
+/// The prize of a won level. It is granted at once and shown; then its icons fly to their counter, and the way leads on. A tap
+/// shortens the wait for each of the two.
+/// </summary>
+public sealed partial class VZ_UILevelPassView : Component
 {
-    private const float Stays = 1;
+    private const int Coins = 1, Cash = VZ_UserItem.dollarId;
+    private const int FlyingIcons = 7;
+    private const float PrizeStays = 1, IconsStay = 0.5f;
+
+    private int itemID, itemCount;
+    private bool bAnimPlay, bOpenNext, bOpenTurn;
+
+    public required Animator Anim { get; init; }
+    public required Image rewardImage { get; init; }
+    public required Text rewardCount { get; init; }
+    public required VZ_UIStarSound Stars { get; init; }
+
+    /// <summary>Holds the flying icons.</summary>
+    public required SceneObject Content { get; init; }
+
+    /// <summary>The flight begins at the icon and ends at the counter of its kind.</summary>
+    public required SceneObject RewardIcon { get; init; }
+    public required SceneObject CoinAnchor { get; init; }
+    public required SceneObject DollarAnchor { get; init; }
+
+    /// <summary>The picture of the prize, which the flying icons replace.</summary>
+    public required SceneObject RewardObj { get; init; }
 
     public void Show()
     {
-        VZ_GameLevelPrizeManager.Instance.AddReward(VZ_UserStatusManager.Instance.GetClearedLevel(), out _, out _);
+        var cleared = VZ_UserStatusManager.Instance.GetClearedLevel();
+        VZ_GameLevelPrizeManager.Instance.AddReward(cleared, out itemID, out itemCount);
+        var isCash = itemID == Cash;
+        rewardImage.Sprite = VZ_GameItemManager.Instance.GetItemSprite(
+            !isCash ? "Collect_Coin_big" : VZ_UserDollarManager.Instance.IsInIDA ? "Collect_Dollar_big_ID" : "Collect_Dollar_big");
+        rewardCount.Value = isCash ? VZ_GameUtility.TransformDollar(itemCount, 40) : $"{itemCount}";
         Object.Active = true;
-        TamselFramework.EngineTimer.Start(this, Stays, () =>
+        Stars.SetStarCount(VZ_UserDataManager.Instance.LevelDataSave.GetLevelStarNum(cleared));
+        Anim.SetTrigger(isCash ? "dollar" : "gold");
+        VZ_GameSoundManager.Instance?.PlaySFX(isCash ? "LevelPassDollar" : "LevelPassGold");
+    }
+
+    /// <summary>The prize has been shown.</summary>
+    public void OnAnimOver()
+    {
+        bAnimPlay = true;
+        EngineTimer.Start(this, PrizeStays, () =>
         {
-            Object.Destroy();
-            QZ_GameMain.Instance?.LeaveScenePre();
+            if (!bOpenNext)
+                OnOpenNext();
+        });
+    }
+
+    public void OnOpenNext()
+    {
+        if (!bAnimPlay)
+            return;
+        if (!bOpenNext)
+        {
+            bOpenNext = true;
+            UpdateLevelPassReward();
+        }
+        else if (!bOpenTurn)
+        {
+            bOpenTurn = true;
+            Close();
+            LevelExit.Start();
+        }
+    }
+
+    public void Close() => Object.Destroy();
+
+    private void UpdateLevelPassReward()
+    {
+        Anim.Enabled = false;
+        RewardObj.Active = false;
+        VZ_UserStatusManager.ClearLevelPassReward();
+        VZ_SceneBase.CurrentScene!.StartRoutine(DropOut((itemID == Coins ? CoinAnchor : DollarAnchor).WorldPosition));
+    }
+
+    private IEnumerator DropOut(Vector3 target)
+    {
+        for (var i = 0; i < FlyingIcons; i++)
+        {
+            var icon = VZ_GameAssetManager.LoadGameObject(VZ_UIManager.RESOURCE_UIPATH + "XQ_CollectCoin");
+            icon.SetParent(Content, keepWorld: false);
+            icon.WorldPosition = RewardIcon.WorldPosition;
+            icon.Scale = Vector3.One;
+            icon.Get<VZ_CollectintDollarCoin>()!.PlayDropOutAnimation(itemID, target, icon, OnArrived);
+        }
+        yield return Wait.Seconds(0.1f);
+    }
+
+    private void OnArrived()
+    {
+        MarloEventManager.Instance.Raise(new ResourceUpdateEvent());
+        EngineTimer.Instance.StartTimer(IconsStay, () =>
+        {
+            if (this.IsAlive() && !bOpenTurn)
+                OnOpenNext();
         });
     }
 }

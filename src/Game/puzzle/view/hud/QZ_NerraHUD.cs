@@ -1,14 +1,42 @@
+using Quarvel.LevelData;
+using Quarvel.UI.Common;
+using Quarvel.UI.Puzzle;
 using TamselFramework;
 
 namespace Quarvel.UI;
 
-/// <summary>The heads-up display. It opens the list of targets; nothing else of it is shown yet.</summary>
+/// <summary>
+/// The heads-up display. Events of the level drive it. It also decides the level's stars, and its target icons decide whether
+/// a collected piece flies.
+/// </summary>
 public sealed partial class QZ_NerraHUD : Component
 {
-    public const string IDLE_1 = "match_idle", IDLE_2 = "match_perfect", BIG_ITEM = "match_comeon", WIN_GAME = "match_dance";
+    /// <summary>The powers, in the order of their buttons.</summary>
+    public static readonly int[] ITEM_IDS = [401, 402, 403];
 
     private static readonly PerHost<QZ_NerraHUD?> instance = new();
     private static readonly PerHost<int> packageStep = new(() => 10);
+
+    private readonly List<QZ_TargetItem> targetItems = [];
+    private List<LevelTarget> levelTargets = [];
+    private bool showPowerMask;
+    private bool shouldPlayStepAni = true;
+
+    public required QZ_LevelTargets levelTargetsNode { get; init; }
+    public required List<QZ_PowerItem> powerItems { get; init; }
+
+    /// <summary>The bar along the upper edge, and the one along the lower edge.</summary>
+    public required SceneObject leftBar { get; init; }
+    public required SceneObject rightBar { get; init; }
+
+    public required Text levelNumTxt { get; init; }
+    public required Text stepLeftTxt { get; init; }
+    public required ClipPlayer stepLeftAnim { get; init; }
+    public required SceneObject coinNode { get; init; }
+
+    /// <summary>Where coins and cash fly to.</summary>
+    public required SceneObject CoinAnchor { get; init; }
+    public required SceneObject CashAnchor { get; init; }
 
     /// <summary>Holds the boards and slides them in and out.</summary>
     public required SceneObject PanRoot { get; init; }
@@ -17,32 +45,167 @@ public sealed partial class QZ_NerraHUD : Component
     public Curve BoardInCurve = Curve.Straight, BoardOutCurve = Curve.Straight;
 
 #nullable disable
+    /// <summary>The one created last.</summary>
     public static QZ_NerraHUD Instance => instance.Value;
 #nullable restore
 
-    /// <summary>The moves spent after which the gift is offered.</summary>
+    /// <summary>The moves left from which the counter warns, and the moves spent after which the gift is offered.</summary>
     public static int PackageStep { get => packageStep.Value; private set => packageStep.Value = value; }
+
+    // The buttons
+
+    public void OnButtonSettingClicked()
+    {
+        if (QZ_NerraGameMain.CanPlayerClick && !showPowerMask)
+            VZ_UIManager.Instance.ShowPanel("XQ_SettingView1");
+    }
+
+    /// <param name="manualClicked">Pressed by the player. Leaving the level is done from the settings.</param>
+    public void OnButtonQuitClicked(bool manualClicked)
+    {
+        if (manualClicked)
+            OnButtonSettingClicked();
+    }
+
+    public void OnOpenCoinShowView() => MarloEventManager.Instance.Raise(
+        new ShowMessageEvent(TranslateManager.Instance.Translate($"{LanguageEnum.UI_Content_CollectCoins}", "1000K")));
+
+    // Life
 
     protected override void HandleCreated()
     {
         instance.Value = this;
+        AdaptToScreen();
+        coinNode.Active = !Air.Analytics.QZ_AnalyticsUtility.UseReviewMode;
         PackageStep = VZ_GameValueManager.Instance.GetValue(VZ_GameValueManager.ValueID.LastFiveStepGift).Value;
-        MarloEventManager.Instance.AddListener<OnOpenLevelTargetPanelEvent>(OnOpenLevelTargetPanel);
-        MarloEventManager.Instance.AddListener<OnGameEndEvent>(OnGameEnd);
+
+        var bus = MarloEventManager.Instance;
+        bus.AddListener<OnCharAnimEvent>(OnCharAnim);
+        bus.AddListener<OnStepChangedEvent>(OnStepChanged);
+        bus.AddListener<OnInitLevelInspectorEvent>(OnInitLevelInspector);
+        bus.AddListener<OnTargetNumberChangedEvent>(OnTargetNumberChanged);
+        bus.AddListener<OnScoreChangedEvent>(OnScoreChanged);
+        bus.AddListener<OnUseHammerEvent>(OnUseHammer);
+        bus.AddListener<OnUseSuperHammerEvent>(OnUseSuperHammer);
+        bus.AddListener<OnUseUseExchangeGloveEvent>(OnUseExchangeGlove);
+        bus.AddListener<OnHideInspectorBarEvent>(OnHideInspectorBar);
+        bus.AddListener<OnShowInspectorBarEvent>(OnShowInspectorBar);
+        bus.AddListener<OnShowPowerMaskEvent>(OnShowPowerMask);
+        bus.AddListener<OnHidePowerMaskEvent>(OnHidePowerMask);
+        bus.AddListener<OnLeavePuzzleEvent>(OnLeavePuzzle);
+        bus.AddListener<OnGameEndEvent>(OnGameEnd);
+        bus.AddListener<OnEscapeButtonClickedEvent>(OnEscapeButtonClicked);
+        bus.AddListener<OnOpenMoreMovesPanelEvent>(OnOpenMoreMovesPanel);
+        bus.AddListener<OnOpenLevelTargetPanelEvent>(OnOpenLevelTargetPanel);
+        bus.AddListener<ResourceUpdateEvent>(OnResourceUpdate);
     }
+
+    protected override void HandleStarted()
+    {
+        showPowerMask = false;
+        WwiseAudioManager.Instance.PlayBgm(WwiseAudioManager.BgmType.Match, false);
+        charSkeleton.SetSkin($"{TranslateManager.Instance.CurrentLanguage}");
+        PlayIdle();
+    }
+
+    protected override void HandleFrame() => MoveScoreBar();
 
     protected override void HandleDestroyed()
     {
-        MarloEventManager.Instance.RemoveListener<OnOpenLevelTargetPanelEvent>(OnOpenLevelTargetPanel);
-        MarloEventManager.Instance.RemoveListener<OnGameEndEvent>(OnGameEnd);
+        var bus = MarloEventManager.Instance;
+        bus.RemoveListener<OnCharAnimEvent>(OnCharAnim);
+        bus.RemoveListener<OnStepChangedEvent>(OnStepChanged);
+        bus.RemoveListener<OnInitLevelInspectorEvent>(OnInitLevelInspector);
+        bus.RemoveListener<OnTargetNumberChangedEvent>(OnTargetNumberChanged);
+        bus.RemoveListener<OnScoreChangedEvent>(OnScoreChanged);
+        bus.RemoveListener<OnUseHammerEvent>(OnUseHammer);
+        bus.RemoveListener<OnUseSuperHammerEvent>(OnUseSuperHammer);
+        bus.RemoveListener<OnUseUseExchangeGloveEvent>(OnUseExchangeGlove);
+        bus.RemoveListener<OnHideInspectorBarEvent>(OnHideInspectorBar);
+        bus.RemoveListener<OnShowInspectorBarEvent>(OnShowInspectorBar);
+        bus.RemoveListener<OnShowPowerMaskEvent>(OnShowPowerMask);
+        bus.RemoveListener<OnHidePowerMaskEvent>(OnHidePowerMask);
+        bus.RemoveListener<OnLeavePuzzleEvent>(OnLeavePuzzle);
+        bus.RemoveListener<OnGameEndEvent>(OnGameEnd);
+        bus.RemoveListener<OnEscapeButtonClickedEvent>(OnEscapeButtonClicked);
+        bus.RemoveListener<OnOpenMoreMovesPanelEvent>(OnOpenMoreMovesPanel);
+        bus.RemoveListener<OnOpenLevelTargetPanelEvent>(OnOpenLevelTargetPanel);
+        bus.RemoveListener<ResourceUpdateEvent>(OnResourceUpdate);
     }
+
+    // The level
+
+    private void OnInitLevelInspector(OnInitLevelInspectorEvent e)
+    {
+        levelNumTxt.Value = e.LevelStr == "" ? $"Lv.{e.Level}" : e.LevelStr;
+        stepLeftTxt.Value = $"{e.LeftStep}";
+        RefreshPowers();
+        levelTargets = e.Targets;
+        targetItems.AddRange(levelTargetsNode.InitTargets(levelTargets, withCheck: true, addToMgr: true));
+    }
+
+    private void OnTargetNumberChanged(OnTargetNumberChangedEvent e)
+    {
+        if (e.Changed)
+            targetItems[e.Index].SetTargetNumber(Math.Max(0, e.Count), playAnim: true);
+    }
+
+    private void OnStepChanged(OnStepChangedEvent e)
+    {
+        var left = Math.Max(0, e.LeftStep);
+        if (left > 0)
+            shouldPlayStepAni = true;
+        else if (stepLeftAnim.IsPlaying)
+        {
+            stepLeftAnim.Rewind();
+            shouldPlayStepAni = false;
+        }
+        stepLeftTxt.Value = $"{left}";
+        if (PackageStep >= left && !stepLeftAnim.IsPlaying && shouldPlayStepAni)
+            stepLeftAnim.Play("MoveLackAnimation");
+    }
+
+    // The powers
+
+    private void OnUseHammer(OnUseHammerEvent e) => RefreshPower(0);
+
+    private void OnUseSuperHammer(OnUseSuperHammerEvent e) => RefreshPower(1);
+
+    private void OnUseExchangeGlove(OnUseUseExchangeGloveEvent e) => RefreshPower(2);
+
+    private void OnOpenMoreMovesPanel(OnOpenMoreMovesPanelEvent e) => RefreshPowers();
+
+    private void OnResourceUpdate(ResourceUpdateEvent e) => RefreshPowers();
+
+    private void OnShowPowerMask(OnShowPowerMaskEvent e) => showPowerMask = true;
+
+    private void OnHidePowerMask(OnHidePowerMaskEvent e) => showPowerMask = false;
+
+    private void RefreshPowers()
+    {
+        for (var i = 0; i < ITEM_IDS.Length; i++)
+            RefreshPower(i);
+    }
+
+    private void RefreshPower(int index) => powerItems[index].SetPowerCount(ITEM_IDS[index]);
+
+    // The way in and out
 
     private void OnOpenLevelTargetPanel(OnOpenLevelTargetPanelEvent e)
     {
-        PanRoot.LocalMoveXTo(0, BoardInTime).Ease(BoardInCurve)
-            .OnComplete(static () => MarloEventManager.Instance.Raise(QZ_NerraGameMainEvent.CreateEvent(GameEventType.GAME_START_OVER)));
+        var view = VZ_UIManager.Instance.ShowPanel<VZ_UIGameTargeting>("XQ_GameTargeting");
+        VZ_GameSoundManager.Instance?.PlaySFX("LevelInit");
+        view?.InitTargets(levelTargets);
+        PanRoot.LocalMoveXTo(0, BoardInTime).Ease(BoardInCurve);
     }
 
-    private void OnGameEnd(OnGameEndEvent e) =>
+    private void OnGameEnd(OnGameEndEvent e)
+    {
         PanRoot.LocalMoveXTo(1500, BoardOutTime).Ease(BoardOutCurve).OnComplete(() => PanRoot.Active = false);
+        HideBars();
+    }
+
+    private void OnEscapeButtonClicked(OnEscapeButtonClickedEvent e) => OnButtonQuitClicked(false);
+
+    private void OnLeavePuzzle(OnLeavePuzzleEvent e) => QZ_GameLevelManager.GetLevelFromScene(true);
 }

@@ -1,0 +1,54 @@
+using TamselFramework;
+
+/// <summary>Shows how much of an item the player has. When more arrives, the number climbs and the icon jumps.</summary>
+public sealed class ItemCounter : Component
+{
+    private const float ClimbTime = 0.4f;
+
+    private int shown;
+    private Tween? climb;
+
+    public required int ItemId { get; init; }
+    public required Text Number { get; init; }
+    public required SceneObject Icon { get; init; }
+
+    /// <summary>Leaves out the prize of a won level that is still on its way here.</summary>
+    public bool WaitsForPrize { get; init; }
+
+    private int Held => VZ_UserItemManager.Instance.GetCount(ItemId)
+        - (!WaitsForPrize ? 0 : ItemId == VZ_UserItem.dollarId ? VZ_UserStatusManager.LevelPassDollar : VZ_UserStatusManager.LevelPassDiamond);
+
+    protected override void HandleEnabled()
+    {
+        Show(Held);
+        MarloEventManager.Instance.AddListener<ResourceUpdateEvent>(OnResourceUpdate);
+        MarloEventManager.Instance.AddListener<CoinUpdateEvent>(OnCoinUpdate);
+    }
+
+    protected override void HandleDisabled()
+    {
+        MarloEventManager.Instance.RemoveListener<ResourceUpdateEvent>(OnResourceUpdate);
+        MarloEventManager.Instance.RemoveListener<CoinUpdateEvent>(OnCoinUpdate);
+    }
+
+    private void OnResourceUpdate(ResourceUpdateEvent e) => Refresh();
+
+    private void OnCoinUpdate(CoinUpdateEvent e) => Refresh();
+
+    private void Refresh()
+    {
+        var held = Held;
+        if (held == shown)
+            return;
+        climb?.Stop();
+        climb = Host.Current.Tweens.Number(shown, held, ClimbTime, value => Show((int)MathF.Round(value))).LinkTo(Object);
+        Icon.Scale = new Vector3(1.3f);
+        Icon.ScaleTo(1, ClimbTime).Ease(Ease.OutBack);
+    }
+
+    private void Show(int count)
+    {
+        shown = count;
+        Number.Value = ItemId == VZ_UserItem.dollarId ? VZ_GameUtility.TransformDollar(count, 28) : $"{count}";
+    }
+}

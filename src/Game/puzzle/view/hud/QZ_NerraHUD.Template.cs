@@ -1,0 +1,224 @@
+using Quarvel.UI.Common;
+using Quarvel.UI.Puzzle;
+
+namespace Quarvel.UI;
+
+public sealed partial class QZ_NerraHUD
+{
+    private const int CoinId = 1, CashId = 6;
+
+    private static readonly (string Icon, OpenLevelType Opens)[] powers =
+        [("power-hammer", OpenLevelType.battleItem1), ("power-super-hammer", OpenLevelType.battleItem2), ("power-colour", OpenLevelType.battleItem3)];
+
+    /// <summary>Builds the display, and the inspector that knows its places.</summary>
+    /// <param name="panRoot">Holds the boards.</param>
+    /// <param name="clickMask">Lies over the board and below the buttons.</param>
+    public static (SceneObject Display, QZ_LevelInspectorManager Inspector) Template(SceneObject panRoot, SceneObject clickMask)
+    {
+        QZ_NerraHUD? hud = null;
+
+        // The upper bar
+        SceneObject level = Kit.Label("", 50, 250), moves = Kit.Label("", 88, 140);
+        moves.Components.Add(new ClipPlayer
+        {
+            PlaysOnShow = false,
+            Clips = { new Clip("MoveLackAnimation", 0.9f, loop: true).Scale("", (0, 1), (0.2f, 1.18f), (0.45f, 1), (0.9f, 1)).Turn("", (0, 0), (0.12f, -5), (0.3f, 5), (0.45f, 0), (0.9f, 0)) },
+        });
+        var row = new SceneObject("Targets") { Size = new(744, 136), Components = { new RowLayout { Spreads = true } } };
+        var targets = new QZ_LevelTargets { targetNode = row };
+        row.Components.Add(targets);
+        var bar = ScoreBar(out var progress, out var stars);
+        var coins = Counter("icon-coin", CoinId, () => hud!.OnOpenCoinShowView());
+        var cash = Counter("icon-cash", CashId, null);
+        var movesLabel = Kit.Label(TranslateManager.Instance.Translate("UI_Common_Moves"), 28, 130);
+        movesLabel.Get<Text>()!.Color = Kit.Pale;
+        var upper = new SceneObject("leftBar")
+        {
+            Children =
+            {
+                Kit.Board("hud-panel", 1028, 334).On(540, 239),
+                Kit.Picture("awning").On(540, 82),
+                coins.On(186, 56), cash.On(894, 56),
+                Kit.Board("plaque", 328, 100).On(540, 74), level.On(540, 71),
+                Kit.Picture("moves-medal").On(160, 249), movesLabel.On(160, 207), moves.On(160, 265),
+                row.On(654, 218), bar.On(654, 334),
+            },
+        };
+
+        // The lower bar
+        List<SceneObject> buttons = [];
+        List<SceneObject> anchors = [];
+        var lower = new SceneObject("rightBar");
+        foreach (var (icon, opens) in powers)
+        {
+            var anchor = new SceneObject("PowerAnchor").On(132 + buttons.Count * 204, 1700);
+            var button = Power(icon, opens);
+            anchor.Children.Add(button);
+            anchors.Add(anchor);
+            buttons.Add(button);
+        }
+        lower.Children.Add(anchors);
+        lower.Children.Add(Kit.RoundButton("icon-settings", () => hud!.OnButtonSettingClicked()).On(962, 1716));
+
+        var fox = Fox();
+        var coinStart = new SceneObject("LastBonusCoinStart").On(160, 249);
+        var highlight = new SceneObject("HighlightNode") { Stretch = 0 };
+        SceneObject extra = ExtraMoves(), trail = Sparkles(loop: true), hit = Sparkles(loop: false);
+        extra.Children.Add(trail);
+
+        hud = new QZ_NerraHUD
+        {
+            PanRoot = panRoot,
+            levelTargetsNode = targets,
+            powerItems = buttons.ConvertAll(button => button.Get<QZ_PowerItem>()!),
+            leftBar = upper,
+            rightBar = lower,
+            levelNumTxt = level.Get<Text>()!,
+            stepLeftTxt = moves.Get<Text>()!,
+            stepLeftAnim = moves.Get<ClipPlayer>()!,
+            coinNode = coins,
+            CoinAnchor = coins.Find("icon-coin")!,
+            CashAnchor = cash.Find("icon-cash")!,
+            progressBar = progress,
+            stars = stars,
+            charSkeleton = fox.Get<Skeleton>()!,
+            BoardInCurve = new() { (0, 0), (0.7f, 1.02f), (1, 1) },
+            BoardOutCurve = new() { (0, 0), (0.25f, -0.04f), (1, 1) },
+        };
+        var display = new SceneObject("HUD")
+        {
+            Stretch = 0,
+            Components = { new Canvas { Order = 62 }, hud },
+            Children = { fox, Kit.Picture("puzzle-counter").On(540, 1840), lower, upper, coinStart, extra, hit.On(160, 249), highlight },
+        };
+        return (display, new QZ_LevelInspectorManager
+        {
+            StepLeftText = moves,
+            LastBonusCoinStartPos = coinStart,
+            LastBonusCoinEndPos = hud.CoinAnchor,
+            ItemButtonList = buttons,
+            ItemButtonAnchors = anchors,
+            HighlightNode = highlight,
+            clickMask = clickMask,
+            ImgPlusStepItem = extra.Get<Image>()!,
+            FX_Move = trail,
+            FX_MoveHit = hit,
+        });
+    }
+
+    private static SceneObject ScoreBar(out ProgressBar progress, out List<SceneObject> stars)
+    {
+        const float width = 728, inside = 6;
+        var fill = Kit.Board("score-fill", 48, 26);
+        fill.Pivot = new(0, 0.5f);
+        fill.Position = new(inside - width / 2, 0, 0);
+        progress = new ProgressBar { Fill = fill };
+        var bar = Kit.Board("score-bar", width, 36);
+        bar.Components.Add(progress);
+        bar.Children.Add(fill);
+
+        stars = [];
+        foreach (var part in StarPosition)
+        {
+            var x = MathF.Min(part * width, width - 34) - width / 2;
+            var won = Kit.Picture("score-star").At(x, 0);
+            won.Active = false;
+            won.Components.Add(new ClipPlayer { Clips = { new Clip("won", 0.5f).Scale("", (0, 0.3f), (0.2f, 1.5f), (0.36f, 0.94f), (0.5f, 1)).Turn("", (0, -70), (0.36f, 0)) } });
+            won.Children.Add(Sparkles(loop: false, active: true));
+            bar.Children.Add(Kit.Picture("score-star-off").At(x, 0));
+            bar.Children.Add(won);
+            stars.Add(won);
+        }
+        return bar;
+    }
+
+    private static SceneObject Counter(string icon, int item, Action? press)
+    {
+        const float width = 270, scale = 0.78f;
+        var number = Kit.Label("", 44, width - 110).At(26, 1);
+        var picture = Kit.Picture(icon, 0.86f).At(34 - width / 2, 0);
+        var counter = Kit.Board("pill", width, 84);
+        counter.Scale = new Vector3(scale);
+        counter.Components.Add(new ItemCounter { ItemId = item, Number = number.Get<Text>()!, Icon = picture });
+        counter.Children.Add(picture);
+        counter.Children.Add(number);
+        return press == null ? counter : new SceneObject("Coins") { Size = counter.Size * scale, Children = { Kit.Press(counter, press) } };
+    }
+
+    private static SceneObject Power(string icon, OpenLevelType opens)
+    {
+        const float scale = 0.9f;
+        var label = Kit.Label("", 30, 150).At(0, -50);
+        label.Get<Text>()!.Color = Kit.Pale;
+        var picture = Kit.Picture(icon, 1.1f).At(0, 8);
+        picture.Get<Image>()!.Alpha = 0.4f;
+        var button = Kit.Picture("slot-locked");
+        button.Scale = new Vector3(scale);
+        button.Components.Add(new QZ_PowerItem { powerType = opens, LockLevel = label.Get<Text>()! });
+        button.Children.Add([picture, Kit.Picture("lock", 0.84f).At(0, 16), label]);
+        return button;
+    }
+
+    private static SceneObject ExtraMoves()
+    {
+        var icon = Kit.Picture("badge-plus", 2);
+        icon.Get<Image>()!.TakesPointer = false;
+        icon.Scale = Vector3.Zero;
+        return icon;
+    }
+
+    private static SceneObject Sparkles(bool loop, bool active = false) => new("Sparkles")
+    {
+        Active = active,
+        Components =
+        {
+            new Particles
+            {
+                Sprites = { Kit.Art("sparkle") }, StartColor = Kit.Pale, Loop = loop, Rate = loop ? 30 : 0, Burst = loop ? 0 : 10,
+                Speed = loop ? (10, 60) : (80, 260), Drag = 2, StartSize = (16, 40), StartLifetime = (0.3f, 0.6f),
+                SizeOverLife = new() { (0, 0), (0.3f, 1), (1, 0) },
+            },
+        },
+    };
+
+    private static SceneObject Fox()
+    {
+        const float scale = 0.5f;
+        var body = Kit.Picture("host-fox-happy", scale);
+        body.Name = "Body";
+        body.Pivot = new(0.5f, 0.2f);
+        body.Get<Image>()!.TakesPointer = false;
+        return new SceneObject("Character")
+        {
+            Components =
+            {
+                new Skeleton
+                {
+                    Clips =
+                    {
+                        new Clip(IDLE_1, 4.8f)
+                            .ScaleY("Body", (0, 1), (1.2f, 1.025f), (2.4f, 1), (3.6f, 1.025f), (4.8f, 1))
+                            .Turn("Body", (0, 0), (1.2f, 3), (3.6f, -3), (4.8f, 0)),
+                        new Clip(IDLE_2, 1.6f)
+                            .Y("Body", (0, 0), (0.15f, -14), (0.45f, 26), (0.7f, 0), (0.95f, 14), (1.15f, 0))
+                            .ScaleY("Body", (0, 1), (0.15f, 0.92f), (0.45f, 1.06f), (0.75f, 0.95f), (1, 1)),
+                        new Clip(BIG_ITEM, 1.4f)
+                            .Y("Body", (0, 0), (0.12f, -18), (0.4f, 48), (0.7f, 0), (0.95f, 24), (1.2f, 0))
+                            .Turn("Body", (0, 0), (0.3f, 10), (0.6f, -10), (0.9f, 6), (1.2f, 0)),
+                        new Clip(WIN_GAME, 0.9f, loop: true)
+                            .X("Body", (0, 0), (0.22f, 16), (0.45f, 0), (0.68f, -16), (0.9f, 0))
+                            .Y("Body", (0, 0), (0.22f, 22), (0.45f, 0), (0.68f, 22), (0.9f, 0))
+                            .Turn("Body", (0, 0), (0.22f, -9), (0.45f, 0), (0.68f, 9), (0.9f, 0)),
+                    },
+                },
+            },
+            Children = { body.At(0, -75) },
+        }.On(790, 1689);
+    }
+}
+
+file static class PlacedByPicture
+{
+    /// <summary>Puts the middle of a part on a point that counts from the upper left corner of the screen, as in a picture of it.</summary>
+    public static SceneObject On(this SceneObject part, float x, float y) => part.At(x - 540, 960 - y);
+}

@@ -1,0 +1,51 @@
+using Quarvel.LevelData;
+
+namespace Quarvel.UI.Common;
+
+/// <summary>One target: its picture and how many are left.</summary>
+public sealed class QZ_TargetItem : Component
+{
+    public required Image targetImage { get; init; }
+    public required Text targetNumber { get; init; }
+    public required ClipPlayer targetAnim { get; init; }
+    public SceneObject? targetCheck { get; init; }
+
+    public LevelTarget levelTarget { get; private set; } = null!;
+
+    public void InitTarget(LevelTarget target)
+    {
+        levelTarget = target;
+        if (VZ_UIUtilityManager.GetTargetPicPath(target.Type) is { } path)
+            Show(Host.Current.Templates.Sample(path)?.GetInChildren<Image>(inactiveToo: true)?.Sprite);
+        targetNumber.Value = $"{target.Count}";
+    }
+
+    public void SetTargetNumber(int count, bool playAnim)
+    {
+        targetNumber.Value = $"{count}";
+        if (count == 0)
+        {
+            SetChecked();
+            VZ_GameSoundManager.Instance?.PlaySFX("ReachLevel_Goal");
+        }
+        if (playAnim)
+            targetAnim.Play("TargetCollectA1");
+    }
+
+    public void SetChecked()
+    {
+        targetNumber.Object.Active = false;
+        if (targetCheck != null)
+            targetCheck.Active = true;
+    }
+
+    /// <summary>Fits a picture of any shape into the room of the template.</summary>
+    private void Show(Sprite? sprite)
+    {
+        targetImage.Sprite = sprite;
+        if (sprite == null)
+            return;
+        var room = targetImage.Object.Size;
+        targetImage.Object.Size = sprite.Size * MathF.Min(room.X / sprite.Size.X, room.Y / sprite.Size.Y);
+    }
+}

@@ -1,0 +1,12 @@
+/// <summary>Keeps the books of lost levels.</summary>
+public static class LevelBooks
+{
+    public static void CountFailure()
+    {
+        var status = VZ_UserStatusManager.Instance;
+        status.SetTotalFailTime(status.GetTotalFailTime() + 1);
+        status.IncreaseFailTime();
+        if (VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId) <= 0)
+            status.SetOutOfLifeTime(status.GetOutOfLifeTime() + 1);
+    }
+}

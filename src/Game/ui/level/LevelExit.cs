@@ -1,0 +1,23 @@
+using System.Collections;
+
+/// <summary>What follows the prize of a won level: the prompt for a rating when it is due, then the way out.</summary>
+public static class LevelExit
+{
+    public static void Start() => VZ_SceneBase.CurrentScene!.StartRoutine(crNextLevel());
+
+    private static IEnumerator crNextLevel()
+    {
+        var status = VZ_UserStatusManager.Instance;
+        if (VZ_UserStatusManager.bNewPlayerGiftNeedQuit)
+        {
+            yield return Wait.Seconds(0.5f);
+            VZ_UILoadLevelManager.LoadLoading();
+        }
+        else if (QZ_GameMain.Instance is not { } main)
+            yield break;
+        else if (status.GetRatingTime() <= 0 && VZ_GameArrayManager.Instance.NeedRatingInLevel(status.GetClearedLevel()))
+            main.StartRoutine(main.crRating());
+        else
+            main.LeaveScenePre();
+    }
+}

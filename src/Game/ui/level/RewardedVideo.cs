@@ -1,0 +1,34 @@
+using Quarvel.Air.Monetization;
+using TamselFramework;
+
+/// <summary>One request for a video that pays something.</summary>
+public sealed class RewardedVideo
+{
+    private readonly Action<bool> ended;
+
+    private RewardedVideo(Action<bool> ended) => this.ended = ended;
+
+    /// <param name="ended">Told whether the reward was earned. That can happen inside this call.</param>
+    public static void Show(EPlacement placement, Action<bool> ended)
+    {
+        var video = new RewardedVideo(ended);
+        MarloEventManager.Instance.AddListener<GRewardedVideoSuccessEvent>(video.OnSuccess);
+        MarloEventManager.Instance.AddListener<GRewardedVideoFailedEvent>(video.OnFailed);
+        MarloEventManager.Instance.AddListener<GRewardedVideoCloseWithoutRewardedEvent>(video.OnClosed);
+        QZ_MonetizationUtility.TryShowRewardedVideo(placement);
+    }
+
+    private void OnSuccess(GRewardedVideoSuccessEvent e) => End(true);
+
+    private void OnFailed(GRewardedVideoFailedEvent e) => End(false);
+
+    private void OnClosed(GRewardedVideoCloseWithoutRewardedEvent e) => End(false);
+
+    private void End(bool isRewarded)
+    {
+        MarloEventManager.Instance.RemoveListener<GRewardedVideoSuccessEvent>(OnSuccess);
+        MarloEventManager.Instance.RemoveListener<GRewardedVideoFailedEvent>(OnFailed);
+        MarloEventManager.Instance.RemoveListener<GRewardedVideoCloseWithoutRewardedEvent>(OnClosed);
+        ended(isRewarded);
+    }
+}

@@ -1,0 +1,7 @@
+/// <summary>The closing logo of a won level, with its words in the player's language.</summary>
+public sealed class VZ_UIGlimvalBlast : Component
+{
+    public required Skeleton Skeleton { get; init; }
+
+    protected override void HandleStarted() => Skeleton.SetSkin($"{TranslateManager.Instance.CurrentLanguage}");
+}
