@@ -11,5 +11,6 @@ public static class GameScenes
         host.Scenes.Register("Demo", DemoScene.Build);
         host.Scenes.Register(BoardScene.Name, BoardScene.Build);
         host.Scenes.Register("uikit", UiKitScene.Build);
+        host.Scenes.Register("panels", LevelPanelsScene.Build);
     }
 }

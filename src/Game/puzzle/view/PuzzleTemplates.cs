@@ -12,5 +12,6 @@ public static class PuzzleTemplates
         QZ_GameNerraTelepotBlock.Register(templates);
         GeneratorTemplate.Register(templates);
         TargetPictures.Register(templates);
+        TargetItemTemplates.Register(templates);
     }
 }

@@ -16,7 +16,7 @@ public static class LanguageArt
     /// <param name="clips">The first one plays when the figure is shown.</param>
     public static Skeleton Figure(string art, string part, params ReadOnlySpan<Clip> clips)
     {
-        var figure = new Skeleton { FirstClip = clips[0].Name };
+        var figure = new Skeleton { FirstClip = clips[0].Name, FadesWithGroup = true };
         foreach (var clip in clips)
             figure.Clips.Add(clip);
         foreach (var language in languages)

@@ -16,6 +16,7 @@ public static class WinLogos
                 new CanvasGroup { TakesPointer = false },
                 new Skeleton
                 {
+                    FadesWithGroup = true,
                     Clips =
                     {
                         new Clip("idle", 1.95f)
@@ -27,7 +28,7 @@ public static class WinLogos
                     },
                 },
             },
-            Children = { Celebration.Rays(new(0, 110)), star.At(0, 150), Celebration.Sparkles(18, 200).At(0, 150), ribbon.At(0, -70) },
+            Children = { Shade(), Celebration.Rays(new(0, 110)), star.At(0, 150), Celebration.Sparkles(18, 200).At(0, 150), ribbon.At(0, -70) },
         });
     }
 
@@ -47,11 +48,16 @@ public static class WinLogos
             Components = { new CanvasGroup { TakesPointer = false }, skeleton, new VZ_UIGlimvalBlast { Skeleton = skeleton } },
             Children =
             {
-                Celebration.Rays(new(0, 120)), logo.At(0, 190), LanguageArt.Word("Words", "word-great", 1.2f).At(0, -170),
+                Shade(), Celebration.Rays(new(0, 120)), logo.At(0, 190), LanguageArt.Word("Words", "word-great", 1.2f).At(0, -170),
                 Celebration.Sparkles(24, 260).At(0, 160), Celebration.Confetti(),
             },
         });
     }
+
+    private static SceneObject Shade() => new("Shade")
+    {
+        Size = new(1080, 1920), Components = { new Image { Sprite = Sprite.Plain, Color = Kit.Ink.WithAlpha(0.5f) } },
+    };
 
     private static SceneObject Shown(SceneObject logo) => new() { Active = false, Stretch = 0, Children = { logo } };
 }

@@ -194,6 +194,7 @@ public sealed partial class QZ_NerraHUD
             {
                 new Skeleton
                 {
+                    FadesWithGroup = true,
                     Clips =
                     {
                         new Clip(IDLE_1, 4.8f)
@@ -213,7 +214,7 @@ public sealed partial class QZ_NerraHUD
                 },
             },
             Children = { body.At(0, -75) },
-        }.On(790, 1689);
+        }.On(764, 1689);
     }
 }
 
