@@ -88,11 +88,16 @@ internal sealed class LevelRig : IDisposable
     public void UntilNextLevel()
     {
         var game = Game;
-        Until(() =>
+        Until(() => IsNext() || VZ_UIManager.Instance.Find<VZ_UIFailView>() != null);
+        if (!IsNext())
         {
-            VZ_UIManager.Instance.Find<VZ_UIFailView>()?.OnStartLevel();
-            return QZ_NerraGameMain.IsGamePlaying && Game != game;
-        });
+            if (VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId) == 0)
+                VZ_UserItemManager.Instance.TryToAddStamina(1);
+            VZ_UIManager.Instance.Find<VZ_UIFailView>()!.OnStartLevel();
+            Until(IsNext);
+        }
+
+        bool IsNext() => QZ_NerraGameMain.IsGamePlaying && Game != game;
     }
 
     /// <summary>Taps the largest group; false when there is none.</summary>

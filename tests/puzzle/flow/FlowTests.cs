@@ -57,6 +57,7 @@ public sealed class FlowTests
         using var rig = new LevelRig(text: Stripes);
         rig.Play();
         rig.Until(() => LevelRig.Game.State == GameState.GameOver);
+        VZ_UIManager.Instance.Find<VZ_UIPlusStepView>()!.Object.DestroyNow(); // or it refuses
         QZ_MoreMovePanelHelper.AddMoveSteps(3, QZ_MoreMovePanelHelper.AddMoveEndSetPuzzleContinuePlayOn);
         rig.UntilIdle();
         Assert.Equal(3, LevelRig.Game.Level.LeftStep);

@@ -34,6 +34,8 @@ public sealed partial class VZ_UIGameTargeting : VZ_UIMoveAnimationView
         if (!bClosed && this.IsAlive())
         {
             EngineTimer.Instance.StartTimer(0, static () => MarloEventManager.Instance.Raise(QZ_NerraGameMainEvent.CreateEvent(GameEventType.GAME_START_OVER)));
+            // Play begins while the view still fades, and the first tap is for the board.
+            Object.Add(new CanvasGroup { TakesPointer = false });
             base.Close();
         }
         bClosed = true;

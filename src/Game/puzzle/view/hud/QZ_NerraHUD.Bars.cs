@@ -12,8 +12,9 @@ public sealed partial class QZ_NerraHUD
 
     private void HideBars()
     {
-        leftBar.LocalMoveYTo(leftBarPlace.Y + UpperBarWay, BarTime).Ease(barLeaves);
-        rightBar.LocalMoveYTo(rightBarPlace.Y - LowerBarWay, BarTime).Ease(barLeaves);
+        var more = IPhoneXSafeAreaAdaptor.IsNotchScreen() ? IPhoneXSafeAreaAdaptor.F_NOTCH_DISTANCE : 0;
+        leftBar.LocalMoveYTo(leftBarPlace.Y + UpperBarWay + more, BarTime).Ease(barLeaves);
+        rightBar.LocalMoveYTo(rightBarPlace.Y - LowerBarWay - more, BarTime).Ease(barLeaves);
     }
 
     private void OnHideInspectorBar(OnHideInspectorBarEvent e) => HideBars();

@@ -142,7 +142,7 @@ public sealed partial class QZ_NerraHUD
         counter.Components.Add(new ItemCounter { ItemId = item, Number = number.Get<Text>()!, Icon = picture });
         counter.Children.Add(picture);
         counter.Children.Add(number);
-        return press == null ? counter : new SceneObject("Coins") { Size = counter.Size * scale, Children = { Kit.Press(counter, press) } };
+        return press == null ? counter : Kit.Press(counter, press);
     }
 
     private static SceneObject Power(string icon, OpenLevelType opens)

@@ -15,7 +15,7 @@ public sealed class QZ_TargetItem : Component
     public void InitTarget(LevelTarget target)
     {
         levelTarget = target;
-        if (VZ_UIUtilityManager.GetTargetPicPath(target.Type) is { } path)
+        if (VZ_UIUtilityManager.GetTargetPicPath((int)target.Type) is { } path)
             Show(Host.Current.Templates.Sample(path)?.GetInChildren<Image>(inactiveToo: true)?.Sprite);
         targetNumber.Value = $"{target.Count}";
     }
