@@ -108,6 +108,14 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void Wrapped_lines_are_about_equally_long()
+    {
+        var text = new Text { FontSize = 20, Value = "ab ab ab a", Wrap = true, Look = TextLook.Plain };
+        // Five letters and the blank behind them, not eight and one.
+        Assert.Equal(60, Bounds(Show(new SceneObject { Size = new(80, 100), Components = { text } })).Width, 0.1f);
+    }
+
+    [Fact]
     public void A_picture_at_rest_makes_no_garbage()
     {
         Show(new SceneObject { Components = { new Text { Value = "text" } } }, new SceneObject { Components = { new Image { Sprite = Box } } });

@@ -48,7 +48,24 @@ internal sealed class TextLayout
         else
             while (Shrink > shrinkTo && (!whole || room.Y > 0 && Measure(font, spacing).Y > room.Y))
                 whole = Arrange(text, font, size, Shrink = MathF.Max(shrinkTo, Shrink - ShrinkStep), limit, spacing);
+        if (wrap && whole && align == TextAlign.Middle && lines.Count > 1)
+            Balance(text, font, size, limit, spacing);
         Align(align);
+    }
+
+    /// <summary>Makes the lines about equally long, so that no single word is left over on the last one.</summary>
+    private void Balance(string text, Font font, float size, float widest, float spacing)
+    {
+        var (wanted, narrowest) = (lines.Count, widest / lines.Count);
+        while (widest - narrowest > size / 2)
+        {
+            var middle = (widest + narrowest) / 2;
+            if (Arrange(text, font, size, Shrink, middle, spacing) && lines.Count == wanted)
+                widest = middle;
+            else
+                narrowest = middle;
+        }
+        Arrange(text, font, size, Shrink, widest, spacing);
     }
 
     /// <summary>Places all glyphs from the left; false when a word had to be broken.</summary>

@@ -120,7 +120,7 @@ public class VZ_UIMoveAnimationView : VZ_BehaviourEx
                 Body.Scale = new Vector3(Globals.UIFadeScale, Globals.UIFadeScale, 0);
                 return Host.Current.Tweens.Sequence()
                     .Insert(0, Body.ScaleTo(1, Globals.scaleInTime).Ease(Globals.defaultUIScaleIn))
-                    .Insert(0, BodyGroup().FadeTo(1, Globals.scaleInTime));
+                    .Insert(0, BodyGroup().FadeTo(1, Globals.scaleInTime).Ease(Ease.OutCubic));
             case MoveInType.Fade:
                 return BodyGroup().FadeTo(1, Globals.fadeInTime).Ease(Globals.defaultUIFadeIn);
             default:
