@@ -65,6 +65,50 @@ public sealed class FlowTests
         Assert.Equal(2, LevelRig.Game.Level.LeftStep);
     }
 
+    [Theory]
+    [InlineData("R B R|B R B|Y P R", GameState.Running)]
+    [InlineData("R B G|. . .|. . .", GameState.GameOver)]
+    public void A_board_without_a_move_is_reshuffled_or_lost(string rows, GameState end)
+    {
+        var grid = string.Join("\n", rows.Split('|').Select(row => $". {row} ."));
+        using var rig = new LevelRig(text: $"# Stuck\nmoves 9\ncolours Red 50, Blue 50\narea 1 1 3 3 : Yellow 90\ngrid\n. . . . .\n{grid}\n. . . . .\n");
+        CountEnds();
+        rig.UntilIdle();
+        rig.Step(30 * 8);
+        Assert.Equal((end, end == GameState.Running), (LevelRig.Game.State, QZ_NerraGameMain.CanPlayerClick));
+        Assert.Equal((0, end == GameState.Running ? 0 : 1), (wins, losses));
+        Assert.Equal(end == GameState.Running, QZ_PotentialPopGroup.GetPotentialSwitch(LevelRig.Board) != null);
+        Assert.Empty(rig.Faults);
+    }
+
+    /// <summary>The last tiles are still flying to their icon when the moves have run out.</summary>
+    [Fact]
+    public void The_last_move_can_win()
+    {
+        using var rig = new LevelRig(text: Stripes.Replace("moves 2", "moves 1").Replace("Red 100", "Red 4"));
+        CountEnds();
+        rig.UntilIdle();
+        rig.Tap(LevelRig.Board.Blocks.First(cell => cell.StayingNode?.Value == NodeValue.Red));
+        rig.UntilNextLevel();
+        Assert.Equal((1, 0), (wins, losses));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 1f)]
+    [InlineData(15, 100, 1f)]
+    [InlineData(30, 100, 1.5f)]
+    public void Left_over_moves_are_paid_before_the_logo_comes(int moves, int coins, float seconds)
+    {
+        using var rig = new LevelRig();
+        rig.UntilIdle();
+        LevelRig.Game.SetMoveStep(moves);
+        var before = VZ_UserItemManager.Instance.GetCount(1);
+        QZ_GameMain.Instance!.StartRoutine(QZ_GameMain.Instance.OpenLevelCompleteView());
+        Assert.Equal(coins, VZ_UserItemManager.Instance.GetCount(1) - before);
+        var frames = rig.Until(() => Host.Current.Scenes.FindObject("XQ_WinLogo(Clone)") != null);
+        Assert.Equal(seconds, frames * LevelRig.Frame, 0.07f);
+    }
+
     private void CountEnds() => MarloEventManager.Instance.AddListener<GameEndEvent>(Count);
 
     private void Count(GameEndEvent e)

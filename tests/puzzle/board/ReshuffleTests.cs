@@ -1,0 +1,55 @@
+using Content;
+
+namespace Tests.Puzzle.Board;
+
+public sealed class ReshuffleTests
+{
+    private const string Head = "# Test\nmoves 20\ncolours Red 50, Blue 50\narea 1 1 3 3 : Yellow 90\n";
+
+    private const string NoMove = Head + """
+        cell n : Nut
+        grid
+        . . . . .
+        . G P R .
+        . B R B .
+        . R B R .
+        . . . . .
+        """;
+
+    [Fact]
+    public void The_most_frequent_colour_gathers_around_a_drawn_cell_and_the_rest_closes_up()
+    {
+        const string fromCentre = "BRG RRR BBP";
+        var seen = new List<string>();
+        for (uint seed = 1; !seen.Contains(fromCentre); seed++)
+        {
+            Assert.True(seed < 100, string.Join(", ", seen.Distinct()));
+            using var rig = new BoardRig(Parse(NoMove), seed);
+            rig.Rest();
+            Assert.Null(QZ_PotentialPopGroup.GetPotentialSwitch(rig.Board));
+            Assert.True(QZ_RePlaceNode.GetLegalReplace(rig.Board));
+            Assert.NotNull(QZ_PotentialPopGroup.GetPotentialSwitch(rig.Board));
+            seen.Add(Columns(rig.Board));
+        }
+    }
+
+    [Theory]
+    [InlineData("B R .|R B .|. . .", true)]
+    [InlineData("B R .|Y G .|. . .", false)]
+    [InlineData("R n R|n n n|n R n", false)]
+    [InlineData(". . .|. R .|. . .", false)]
+    public void Two_tiles_of_a_colour_and_two_cells_that_touch_make_a_move(string rows, bool canBePlaced)
+    {
+        var grid = string.Join("\n", rows.Split('|').Select(row => $". {row} ."));
+        using var rig = new BoardRig(Parse($"{Head}cell n : Nut\ngrid\n. . . . .\n{grid}\n. . . . .\n"));
+        rig.Rest();
+        Assert.Equal(canBePlaced, QZ_RePlaceNode.GetLegalReplace(rig.Board));
+        Assert.Equal(canBePlaced, QZ_PotentialPopGroup.GetPotentialSwitch(rig.Board) != null);
+    }
+
+    /// <summary>The colours of the columns from the left, each from below.</summary>
+    private static string Columns(QZ_NerraBoard board) => string.Join(' ', Enumerable.Range(1, 3).Select(x =>
+        string.Concat(Enumerable.Range(1, 3).Select(y => board.GetBlock(x, y)!.StayingNode!.Value.ToString()[0]))));
+
+    private static QZ_GameData Parse(string text) => FallTests.Parse(text);
+}
