@@ -7,6 +7,8 @@ namespace Bench;
 /// <summary>What the engine is compared with: Raylib's own calls, with the same quads from the same pages.</summary>
 internal sealed unsafe class BareLoop : IDisposable
 {
+    private const int MipmapBias = 0x4000;
+
     private readonly Texture2D[] pages;
     private readonly Quad[] quads;
 
@@ -48,13 +50,16 @@ internal sealed unsafe class BareLoop : IDisposable
         {
             var texture = new Texture2D
             {
-                Id = Rlgl.LoadTexture(pixels, page.Size, page.Size, PixelFormat.UncompressedR8G8B8A8, page.Levels),
+                Id = Rlgl.LoadTexture(pixels, page.Size, page.Size, PixelFormat.UncompressedR8G8B8A8, 1),
                 Width = page.Size,
                 Height = page.Size,
-                Mipmaps = page.Levels,
+                Mipmaps = 1,
                 Format = PixelFormat.UncompressedR8G8B8A8,
             };
+            Raylib.GenTextureMipmaps(ref texture);
             Raylib.SetTextureFilter(texture, TextureFilter.Trilinear);
+            // The engine's own preference for the larger mip level, in hundredths.
+            Rlgl.TextureParameters(texture.Id, MipmapBias, -50);
             return texture;
         }
     }
