@@ -81,6 +81,35 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void The_wheel_moves_a_list_by_steps_and_not_beyond_its_ends()
+    {
+        var (_, content) = List(1000);
+        host.Input.Wheel(Middle, -1);
+        Step(30);
+        Assert.Equal(360, content.Position.Y, 8f);
+        host.Input.Wheel(Middle, 9);
+        Step(60);
+        Assert.Equal(200, content.Position.Y, 0.01f);
+    }
+
+    [Fact]
+    public void A_touch_that_stops_a_gliding_list_is_no_click()
+    {
+        var (_, content) = List(5000);
+        content.Children.Add(new SceneObject { Size = new(400, 5000), Components = { new Image(), new Button { Click = () => log.Add("clicked") } } });
+        Drag(20, 100, 180);
+        host.Input.Release(Middle + new Vector2(0, 180));
+        Step(2);
+        Tap();
+        var at = content.Position.Y;
+        Step(5);
+        Assert.Equal(at, content.Position.Y, 1f);
+        Assert.Empty(log);
+        Tap();
+        Assert.Equal(["clicked"], log);
+    }
+
+    [Fact]
     public void A_list_shorter_than_its_view_stays_at_the_top()
     {
         var (view, content) = List(100);

@@ -125,8 +125,10 @@ public sealed class Input
         clicked = Handler<IPointerClick>(hit);
         clickedOff = clicked?.TweenOff ?? 0;
         dragged = Handler<IDrag>(hit) ?? Handler<IDragBegin>(hit);
-        if (Focus != null && Handler<IPointerClick>(hit) != Focus.Object)
+        if (Focus != null && clicked != Focus.Object)
             Focus.Leave();
+        if (dragged?.Get<ScrollView>()?.Catch() ?? false)
+            clicked = null;
         Send<IPointerDown>(pressed, static (h, e) => h.HandlePointerDown(e));
     }
 

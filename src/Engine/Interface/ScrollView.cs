@@ -4,11 +4,13 @@ namespace Engine;
 /// Moves its content by drags, flicks and the wheel, with a soft pull at the ends. It settles only what the player
 /// has moved: while code moves the content, it does not interfere. Put a mask beside it to cut off the rest.
 /// </summary>
-public class ScrollView : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, IPointerWheel
+public class ScrollView : Component, IDragBegin, IDrag, IDragEnd, IPointerWheel
 {
-    private const float Stretch = 0.55f, Pull = 14, Slowing = 2, WheelStep = 160;
+    private const float Stretch = 0.55f, Pull = 14, CatchSpeed = 150;
+    private const float FlickSlowing = 2, WheelSlowing = 10, WheelStep = 160;
 
     private Vector2 grip, start, velocity;
+    private float slowing;
     private Vector3 placed;
     private bool dragging, settling;
 
@@ -48,7 +50,13 @@ public class ScrollView : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
         velocity = default;
     }
 
-    public virtual void HandlePointerDown(PointerEvent e) => velocity = default;
+    /// <summary>Ends a glide under the finger; true when there was one, which the touch then was meant for.</summary>
+    internal bool Catch()
+    {
+        var glides = velocity.Length() > CatchSpeed;
+        velocity = default;
+        return glides;
+    }
 
     public virtual void HandleDragBegin(PointerEvent e)
     {
@@ -75,19 +83,24 @@ public class ScrollView : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
 
     public virtual void HandleDragEnd(PointerEvent e)
     {
-        settling = dragging;
-        dragging = false;
-        placed = Content.Position;
+        if (dragging)
+            Settle(FlickSlowing);
     }
 
     public virtual void HandlePointerWheel(PointerEvent e, float steps)
     {
-        Halt();
-        Shift(Vertical ? new Vector2(0, -steps * WheelStep) : new Vector2(steps * WheelStep, 0));
-        Shift(Gap());
+        if (dragging)
+            return;
+        velocity += (Vertical ? -Vector2.UnitY : Vector2.UnitX) * steps * WheelStep * WheelSlowing;
+        Settle(WheelSlowing);
     }
 
-    protected internal override void HandleDisabled() => Halt();
+    protected internal override void HandleDisabled()
+    {
+        if (dragging || settling)
+            Shift(Gap());
+        Halt();
+    }
 
     protected internal override void HandleLateFrame()
     {
@@ -99,13 +112,23 @@ public class ScrollView : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
             return;
         }
         var gap = Gap();
-        velocity *= MathF.Exp(-(gap == Vector2.Zero ? Slowing : Pull) * Time.Delta);
-        Shift(velocity * Time.Delta + gap * (1 - MathF.Exp(-Pull * Time.Delta)));
+        var brake = gap == Vector2.Zero ? slowing : Pull;
+        var kept = MathF.Exp(-brake * Time.Delta);
+        Shift(velocity * (1 - kept) / brake + gap * (1 - MathF.Exp(-Pull * Time.Delta)));
+        velocity *= kept;
         if (velocity.Length() < 20 && Gap().Length() < 0.5f)
         {
             Shift(Gap());
             Halt();
         }
+        placed = Content.Position;
+    }
+
+    /// <summary>Leaves the rest to the speed it has and to the pull at the ends.</summary>
+    private void Settle(float slowing)
+    {
+        this.slowing = slowing;
+        (dragging, settling) = (false, true);
         placed = Content.Position;
     }
 
