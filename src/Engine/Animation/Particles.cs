@@ -19,6 +19,10 @@ public sealed class Particles : Renderer, IAnimated
     private int count;
     private float time, owed;
     private bool emitting;
+    private Vector3 place;
+
+    /// <summary>What has flown out stays behind when the object moves.</summary>
+    public bool StaysBehind { get; set; }
 
     /// <summary>Each particle takes one of them by chance.</summary>
     public List<Sprite?> Sprites { get; } = [];
@@ -135,6 +139,8 @@ public sealed class Particles : Renderer, IAnimated
 
     void IAnimated.Animate(float delta)
     {
+        if (StaysBehind)
+            LeaveBehind();
         if (emitting)
         {
             time += delta;
@@ -161,5 +167,13 @@ public sealed class Particles : Renderer, IAnimated
             particle.Angle += particle.Spin * delta;
             i++;
         }
+    }
+
+    private void LeaveBehind()
+    {
+        var way = Object.VectorToLocal(Object.WorldPosition - place);
+        place = Object.WorldPosition;
+        for (var i = 0; i < count; i++)
+            live[i].Position -= new Vector2(way.X, way.Y);
     }
 }

@@ -14,7 +14,7 @@ public sealed class QZ_NerraBlockInstance : IPoppable
         PuzzleDir.DownLeft, PuzzleDir.DownRight, PuzzleDir.UpLeft, PuzzleDir.UpRight,
     ];
 
-    private const int StraightDirs = 4;
+    public const int StraightDirs = 4;
 
     private readonly List<DropNeighbourBlock> mDropLogicNeighbourBlocks = [];
     private readonly QZ_NerraBoard _ParentBoard;

@@ -255,12 +255,8 @@ public class QZ_NerraNodeInstance : IPoppable, IFSMHost
     /// </summary>
     public virtual void Die()
     {
-        if (!leftBoard)
-        {
-            leftBoard = true;
-            _parentBoard.RemoveCurrentNodeType(Type);
+        if (CountOut())
             KillNodeStatus(true);
-        }
         UnLock();
         FSM?.DoDie();
         QuitBlock();
@@ -293,6 +289,7 @@ public class QZ_NerraNodeInstance : IPoppable, IFSMHost
     {
         if (!bLeaveScene)
             AddScore();
+        CountOut();
         SceneNode = null;
         _parentBoard.NodeHolder.UnRegisterNode(this);
         QuitBlock();
@@ -398,6 +395,16 @@ public class QZ_NerraNodeInstance : IPoppable, IFSMHost
 
     private bool IsTakenByLeaving(QZ_NerraBlockInstance? block) =>
         block?.StayingNode is not { } node || node.IsDropCollectNode() && !_parentBoard.CanSubLevelAddDropOut(node);
+
+    /// <summary>The board has one less of the kind, whichever way the node goes. False from the second time on.</summary>
+    private bool CountOut()
+    {
+        if (leftBoard)
+            return false;
+        leftBoard = true;
+        _parentBoard.RemoveCurrentNodeType(Type);
+        return true;
+    }
 
     private void AddScore()
     {

@@ -1,4 +1,5 @@
 using Quarvel.LevelData;
+using static QZ_NerraPatternGroup;
 
 /// <summary>The only place that makes nodes. It also holds their rules, and the generator that draws their colours.</summary>
 public static class QZ_NodeFactory
@@ -171,9 +172,21 @@ public static class QZ_NodeFactory
         NodeType.Paint => new QZ_NerraNodePaint(),
         NodeType.PropBlocker => new QZ_NerraNodePropBlocker(),
         NodeType.SafeBox => new QZ_NerraNodeSafeBox(),
-        NodeType.H1 or NodeType.V1 or NodeType.Area3 or NodeType.Cross or NodeType.All or NodeType.SuperGun => new QZ_NerraItemNodeInstance(),
+        NodeType.H1 or NodeType.V1 or NodeType.V1Plus => new QZ_NerraItemNodeLine(),
+        NodeType.Area3 => Area(Pattern.Area, Offset5, RangeCross5),
+        NodeType.All => new QZ_NerraItemNodeAll(),
+        NodeType.Merged_HV1 => new QZ_NerraItemNodeMergeLineLine(),
+        NodeType.Merged_HV3 => new QZ_NerraItemNodeMergedLineArea(),
+        NodeType.Merged_Area5 => Area(Pattern.Area, Offset7, RangeCross7Plus),
+        NodeType.Merged_All_All => new QZ_NerraItemNodeAllAll(),
+        // Planes don't fly yet.
+        NodeType.Cross or NodeType.Merged_HV1_Cross => Area(Pattern.Cross, Offset5, RangeCross5),
+        NodeType.Merged_Area3_Cross or NodeType.Merged_Cross_Cross => Area(Pattern.Cross, Offset7, RangeCross7Plus),
+        NodeType.SuperGun => new QZ_NerraItemNodeSuperGun(),
         _ => null,
     };
+
+    private static QZ_NerraItemNodeInstance Area(Pattern pattern, int[] offset, int[] range) => new(pattern, new QZ_ItemKey(offset, range));
 
     private static Dictionary<NodeType, QZ_NodeBasicProp> LoadRules()
     {

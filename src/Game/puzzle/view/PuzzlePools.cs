@@ -14,6 +14,7 @@ public static class PuzzlePools
     public static List<PoolTemplate> All =>
     [
         new("PuzzleNodes", [.. NodeTemplates.All.Select(node => Item(node.Key, node.Value, IsTile(node.Key) ? Tiles : OtherNodes))]),
+        new("PuzzleItems", [.. ItemTemplates.All.Select(item => Item(item.Key, item.Value, OtherNodes))]),
         new("PuzzlePans", [Item(QZ_GameNerraPanBlock.TemplateName, QZ_GameNerraPanBlock.Build, Cells)]),
         new("PuzzleEffects", [.. EffectTemplates.All.Select(effect => Item(effect.Key, effect.Value, Effects))]),
     ];

@@ -76,7 +76,8 @@ public sealed class QZ_NerraSwitchNodeManager : VZ_BehaviourEx, IPointerDown
     }
 
     private static QZ_NerraPopGroup? ChooseGroup(QZ_NerraBlockInstance cell, QZ_NerraNodeInstance node) =>
-        node.IsNormalNode() || node.IsItemNode() ? new QZ_NerraPopGroupClickDrumo(node, cell) : null;
+        node.IsItemNode() ? TappedItem.ChooseGroup(cell, node)
+        : node.IsNormalNode() ? new QZ_NerraPopGroupClickDrumo(node, cell) : null;
 
     private static void Shake(SceneObject view)
     {

@@ -1,7 +1,18 @@
-/// <summary>An item that a large group left. It breaks by itself when it is tapped or hit.</summary>
-public class QZ_NerraItemNodeInstance : QZ_NerraNodeInstance
+using Pattern = QZ_NerraPatternGroup.Pattern;
+
+/// <summary>
+/// An item: made by a large group, by a merge or by a boost. It does nothing until something hits it; then it goes off.
+/// </summary>
+/// <param name="key">The cells that its blast covers; none for items that go off in a way of their own.</param>
+public class QZ_NerraItemNodeInstance(Pattern pattern = Pattern.None, QZ_ItemKey? key = null) : QZ_NerraNodeInstance
 {
-    private float ItemInitTime;
+    private float ItemInitTime = float.MinValue;
+
+    /// <summary>Where it went off. Its own link may be gone when its view has nothing to show.</summary>
+    protected QZ_NerraBlockInstance FiredFrom { get; private set; } = null!;
+
+    /// <summary>Under which it finds its timing.</summary>
+    protected string ItemName => (SceneNode as QZ_GameNerraNodeItem)?.ItemName ?? "";
 
     public override void Init(QZ_NodeKey key, QZ_NerraBlockInstance block)
     {
@@ -14,4 +25,25 @@ public class QZ_NerraItemNodeInstance : QZ_NerraNodeInstance
     /// <summary>Not in the same moment in which it was made.</summary>
     public override bool CanPop(QZ_NerraPoppingMethod popMethod, bool bSkipInfoCheck) =>
         QZ_NerraTimer.time > ItemInitTime + BasicProp.PopInterval && base.CanPop(popMethod, false);
+
+    /// <summary>Lets it go off at once.</summary>
+    public void ResetInitTime() => ItemInitTime = float.MinValue;
+
+    public override void PopScene(QZ_NerraPoppingMethod popMethod)
+    {
+        FiredFrom = StayingBlock!;
+        base.PopScene(popMethod);
+        TriggerItemPop();
+    }
+
+    /// <summary>Goes off.</summary>
+    protected virtual void TriggerItemPop() => new QZ_NerraPopGroupItem(ItemName, FiredFrom, pattern, key?.Offset, key?.Range).Pop();
+
+    /// <summary>Hints at the item beside it with which it would go off.</summary>
+    public override void UpdateExtra()
+    {
+        base.UpdateExtra();
+        (SceneNode as QZ_GameNerraNodeItem)?.ResetIndicate(
+            FSM!.CanUpdateIndicate() && QZ_NerraPopGroupChanger.FindHighestItemNeighbor(StayingBlock, true) != null);
+    }
 }

@@ -3,6 +3,9 @@ using Quarvel.LevelData;
 /// <summary>The times of powers, of boosts and of the bonus at the end of a level.</summary>
 public sealed class QZ_PowerConfiguration : RuntimeSingleton<QZ_PowerConfiguration>
 {
+    /// <summary>How long a rocket takes to appear that falls out of a generator.</summary>
+    public float BoostEntryFadeInTime = 0.5f;
+
     /// <summary>When an item goes off that was merged during the bonus.</summary>
     public float AutoPopDelayMin = 0.1f;
     public float AutoPopDelayMax = 0.2f;

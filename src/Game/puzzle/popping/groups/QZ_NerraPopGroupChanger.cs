@@ -42,6 +42,31 @@ public sealed class QZ_NerraPopGroupChanger : SimpleSingleton<QZ_NerraPopGroupCh
             determinedTypeCache[i] = NodeType.None;
     }
 
+    /// <summary>The item beside an item with which it would go off, or none. Among equals the first one counts.</summary>
+    /// <param name="quickSearch">Any will do.</param>
+    public static QZ_NerraBlockInstance? FindHighestItemNeighbor(QZ_NerraBlockInstance? trigger, bool quickSearch)
+    {
+        if (!IsFreeItem(trigger))
+            return null;
+        QZ_NerraBlockInstance? best = null;
+        var bestRank = 0;
+        for (var i = 0; i < QZ_NerraBlockInstance.StraightDirs; i++)
+        {
+            var neighbour = trigger!.GetCoordNeighbour(QZ_NerraBlockInstance.Dir[i]);
+            if (!IsFreeItem(neighbour))
+                continue;
+            if (quickSearch)
+                return neighbour;
+            var rank = NodeTypeHelper.GetRank(neighbour!.StayingNode!.Type);
+            if (best == null || rank > bestRank)
+                (best, bestRank) = (neighbour, rank);
+        }
+        return best;
+
+        static bool IsFreeItem(QZ_NerraBlockInstance? block) =>
+            block?.StayingNode is { } node && node.IsItemNode() && block.CanAllStatuesSwitch() && node.CanAllPopableSwitch();
+    }
+
     private bool Fill(QZ_NerraBlockInstance? trigger, List<QZ_NerraBlockInstance> group, out NodeType itemType)
     {
         itemType = NodeType.None;

@@ -1,16 +1,10 @@
 /// <summary>The pooled effects of pops, merges and breaking things: one shape in many colours.</summary>
 public static class EffectTemplates
 {
-    private static readonly (string Name, Color Light, Color Body)[] Colours =
-    [
-        ("Cyan", "#7DF0F2", "#2FCFE6"), ("Yellow", "#FFEE7A", "#FFCB22"), ("Green", "#B4EC55", "#5FC63A"),
-        ("Blue", "#6FA6FF", "#3A6EF0"), ("Red", "#FF8F74", "#F4474A"), ("Purple", "#E29BFF", "#B152E6"),
-    ];
-
     private static readonly Color Spark = "#FFE27A";
 
     /// <summary>By template name.</summary>
-    public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = Build();
+    public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = Build().Concat(ItemEffectTemplates.All).ToDictionary();
 
     public static void Register(Templates templates)
     {
@@ -27,15 +21,15 @@ public static class EffectTemplates
             ["FX_BrokeBricks"] = () => Burst("#E0A58C", "#B87A66", 10),
             ["FX_BrokeTin"] = () => Burst("#C9D4E8", "#8A9AB8", 10),
             ["FX_Vortex"] = Vortex,
-            ["FX_MageHV"] = () => Burst(Spark, "#FFFFFF", 8),
             ["FX_CollectTarget"] = () => Burst(Spark, Spark, 6),
             ["FX_PromptExchange"] = () => Sparkles(Spark),
             ["FX_grass"] = () => Burst("#FFFFFF", "#DDF4FF", 10),
             ["FX_grass02"] = () => Burst("#FFFFFF", "#DDF4FF", 5),
             ["FoamFX"] = FoamFX,
         };
-        foreach (var (name, light, body) in Colours)
+        for (var value = NodeValue.Cyan; value <= NodeValue.Purple; value++)
         {
+            var (name, light, body) = (value.ToString(), TileColors.Light(value), TileColors.Body(value));
             var lower = name.ToLowerInvariant();
             all["FX_Pop" + name] = () => Burst(light, body, 9);
             all["FX_ProducePop_" + lower] = () => Sparkles(light);

@@ -6,8 +6,6 @@ public static class NodeTemplates
 {
     private static readonly string[] Colours = ["cyan", "yellow", "green", "blue", "red", "purple"];
 
-    private static readonly Color[] StarColours = ["#7DF0F2", "#FFEE7A", "#B4EC55", "#6FA6FF", "#FF8F74", "#E29BFF"];
-
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = new Dictionary<string, Func<SceneObject>>
     {
@@ -18,16 +16,6 @@ public static class NodeTemplates
         ["PuzzleNodeNormalBlue"] = () => Tile("blue"),
         ["PuzzleNodeNormalRed"] = () => Tile("red"),
         ["PuzzleNodeNormalPurple"] = () => Tile("purple"),
-        ["PuzzleNodeItemLine1"] = () => Shape(new QZ_GameNerraNodeItemLine1 { H = Sprite("item-rocket-h"), V = Sprite("item-rocket-v") }, "item-rocket-v"),
-        ["PuzzleNodeItemArea3"] = () => Shape(new QZ_GameNerraNode(), "item-bomb"),
-        ["PuzzleNodeItemCross"] = () => Shape(new QZ_GameNerraNode(), "item-plane"),
-        ["PuzzleNodeItemSuperGun"] = () => Shape(new QZ_GameNerraNode(), "item-gun"),
-        ["PuzzleNodeItemAllCyan"] = () => Shape(new QZ_GameNerraNode(), "item-ball-cyan"),
-        ["PuzzleNodeItemAllYellow"] = () => Shape(new QZ_GameNerraNode(), "item-ball-yellow"),
-        ["PuzzleNodeItemAllGreen"] = () => Shape(new QZ_GameNerraNode(), "item-ball-green"),
-        ["PuzzleNodeItemAllBlue"] = () => Shape(new QZ_GameNerraNode(), "item-ball-blue"),
-        ["PuzzleNodeItemAllRed"] = () => Shape(new QZ_GameNerraNode(), "item-ball-red"),
-        ["PuzzleNodeItemAllPurple"] = () => Shape(new QZ_GameNerraNode(), "item-ball-purple"),
         ["PuzzleNodeCherry"] = () => Shape(new QZ_GameNerraNodeCherry { SpriteNormal = Sprite("cherry") }, "cherry"),
         ["PuzzleNodeEmptyCherry"] = () => Shape(new QZ_GameNerraNodeCherry { SpriteNormal = Sprite("cherry-empty") }, "cherry-empty"),
         ["PuzzleNodeGift"] = () => Shape(new QZ_GameNerraNodeGift { ImageSprites = ByColour("gift-") }, "gift-blue"),
@@ -56,7 +44,7 @@ public static class NodeTemplates
     /// <summary>Each is also found by its path, for the markers and icons that read its picture.</summary>
     public static void Register(Templates templates)
     {
-        foreach (var (name, build) in All)
+        foreach (var (name, build) in All.Concat(ItemTemplates.All))
         {
             templates.Register(name, build);
             templates.Register("Puzzle/" + name, build);
@@ -121,7 +109,7 @@ public static class NodeTemplates
         };
         var root = Shape(new QZ_GameNerraNodeDiscolorBall
         {
-            ShowImages = ByColour("changing-ball-"), StarColor = StarColours,
+            ShowImages = ByColour("changing-ball-"), StarColor = [.. Enumerable.Range(0, 6).Select(value => TileColors.Light((NodeValue)value))],
             oldImage = old, Star = star, StarImage = starImage, NodePart = part, NodeAnimator = animator,
         }, "changing-ball-green", new SceneObject("OldImage") { Size = size, Components = { old } });
         var view = root.Get<QZ_GameNerraNodeDiscolorBall>()!;

@@ -1,0 +1,274 @@
+using PuzzleDir = QZ_NerraScene.PuzzleDir;
+
+/// <summary>The pooled effects of items that go off.</summary>
+public static class ItemEffectTemplates
+{
+    private static readonly Color Cream = "#FFF6E4", Spark = "#FFE27A", Orange = "#FF8E2E", Fire = "#D84E17";
+
+    private static readonly Curve Twinkle = new() { (0, 0), (0.3f, 1), (1, 0) };
+
+    /// <summary>By template name.</summary>
+    public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = Build();
+
+    private static Dictionary<string, Func<SceneObject>> Build()
+    {
+        var all = new Dictionary<string, Func<SceneObject>>
+        {
+            ["FX_BombPop"] = () => Blast(1, 12),
+            ["FX_7x7Pop"] = () => Blast(1.5f, 18),
+            ["FX_MageHV"] = ItemMade,
+            ["FX_Compose"] = BallWindsUp,
+            ["FX_ComposeEnd"] = BallBursts,
+            ["FX_LightingBolt"] = Bolt,
+            ["FX_AllTriggeredPop_Puzzlebroke"] = () => BallHit(Cream),
+            ["FX_item_shizixiao"] = HammerCross,
+        };
+        for (var value = NodeValue.Cyan; value <= NodeValue.Purple; value++)
+        {
+            var light = TileColors.Light(value);
+            all["FX_AllTriggeredPop_" + value] = () => BallHit(light);
+        }
+        for (var dir = PuzzleDir.Down; dir <= PuzzleDir.Right; dir++)
+        {
+            var angle = dir switch { PuzzleDir.Right => 0, PuzzleDir.Up => 90, PuzzleDir.Left => 180, _ => 270 };
+            all["FX_Line_daodan_" + dir] = () => Missile(angle);
+        }
+        return all;
+    }
+
+    /// <summary>Half a rocket on its tail of fire, which leaves sparkles behind.</summary>
+    private static SceneObject Missile(float angle)
+    {
+        const float length = 430;
+        return new SceneObject
+        {
+            Components = { new QZ_GameNerraLineFX { startMinSpeed = 25 } },
+            Children =
+            {
+                new SceneObject("Sparkles")
+                {
+                    Components =
+                    {
+                        new Particles
+                        {
+                            Sprites = { Sprite("sparkle") }, Rate = 70, Duration = 0.7f, StaysBehind = true, StartColor = Spark, EndColor = Orange, Box = new(70, 70),
+                            StartSize = (22, 52), Speed = (10, 70), StartLifetime = (0.25f, 0.55f), SizeOverLife = Twinkle,
+                        },
+                    },
+                },
+                new SceneObject("Body")
+                {
+                    Angle = angle,
+                    Components =
+                    {
+                        new ClipPlayer
+                        {
+                            Clips =
+                            {
+                                new Clip("fly", 1).ScaleX("Trail", (0, 0.1f), (0.16f, 1)).ScaleY("Trail", (0, 1.5f), (0.1f, 1.2f), (0.25f, 1))
+                                    .Scale("Rocket", (0, 1.3f), (0.12f, 1.1f)),
+                            },
+                        },
+                    },
+                    Children =
+                    {
+                        Picture("Trail", "rocket-trail", new(length, 74), Color.White, new(1, 0.5f)),
+                        Picture("Rocket", "rocket-half", new(112)),
+                    },
+                },
+            },
+        };
+    }
+
+    /// <summary>A cream flash, a heavy orange ring, and large splinters of fire that fall.</summary>
+    private static SceneObject Blast(float size, int splinters)
+    {
+        const float end = 0.6f;
+        var reach = 2.7f * 112 * size;
+        return new SceneObject
+        {
+            Components =
+            {
+                new ClipPlayer
+                {
+                    Clips =
+                    {
+                        new Clip("pop", end)
+                            .Scale("Fire", (0, 0.2f), (0.1f, 0.86f), (0.22f, 0.95f), (0.42f, 0)).Fade("Fire", (0, 1), (0.2f, 0.95f), (0.42f, 0.7f))
+                            .Scale("Flash", (0, 0.35f), (0.09f, 0.8f), (0.2f, 0.62f), (0.32f, 0))
+                            .Scale("Ring", (0, 0.2f), (0.12f, 0.72f), (0.34f, 1)).Fade("Ring", (0, 1), (0.16f, 1), (0.36f, 0))
+                            .Scale("Wave", (0, 0), (0.05f, 0), (0.5f, 1.25f)).Fade("Wave", (0, 0.9f), (0.25f, 0.6f), (0.5f, 0))
+                            .Scale("Rays", (0, 0.3f), (0.12f, 1.2f), (0.4f, 0)).Turn("Rays", (0, 0), (0.4f, 25)),
+                    },
+                },
+            },
+            Children =
+            {
+                Picture("Rays", "rays", new(reach * 2), Spark),
+                Picture("Fire", "disc", new(reach * 1.5f), Orange),
+                Picture("Flash", "disc", new(reach * 1.5f), Cream),
+                Picture("Wave", "ring", new(reach * 2), Cream),
+                Picture("Ring", "ring", new(reach * 2), Orange),
+                Splinters(Orange, splinters / 3, size), Splinters(Spark, splinters / 3, size), Splinters(Fire, splinters / 3, size),
+                Sparkles(Cream, 8, reach * 0.7f),
+            },
+        };
+    }
+
+    private static SceneObject ItemMade() => new()
+    {
+        Components =
+        {
+            new ClipPlayer
+            {
+                Clips =
+                {
+                    new Clip("pop", 0.4f).Scale("Star", (0, 0.2f), (0.12f, 1.2f), (0.35f, 0)).Turn("Star", (0, 0), (0.35f, 60))
+                        .Scale("Ring", (0, 0.4f), (0.35f, 1.3f)).Fade("Ring", (0, 1), (0.15f, 0.8f), (0.35f, 0)),
+                },
+            },
+        },
+        Children = { Picture("Star", "sparkle", new(190), Cream), Picture("Ring", "ring", new(136), Spark), Sparkles(Spark, 6, 60) },
+    };
+
+    /// <summary>Rings and sparks that the ball draws in, until its owner takes them away.</summary>
+    private static SceneObject BallWindsUp()
+    {
+        const float beat = 0.42f;
+        return new SceneObject
+        {
+            Components =
+            {
+                new ClipPlayer
+                {
+                    Clips =
+                    {
+                        new Clip("draw", beat, loop: true)
+                            .Scale("Ring1", (0, 2.1f), (beat, 0.7f)).Fade("Ring1", (0, 0), (beat * 0.4f, 0.9f), (beat, 1))
+                            .Scale("Ring2", (0, 1.4f), (beat / 2, 0.7f), (beat / 2 + 0.01f, 2.1f), (beat, 1.4f))
+                            .Fade("Ring2", (0, 0.9f), (beat / 2, 1), (beat / 2 + 0.01f, 0), (beat, 0.9f))
+                            .Turn("Rays", (0, 0), (beat, 60)),
+                    },
+                },
+            },
+            Children = { Picture("Rays", "rays", new(300), Cream.WithAlpha(0.7f)), Picture("Ring1", "ring", new(136), Spark), Picture("Ring2", "ring", new(136), Cream) },
+        };
+    }
+
+    private static SceneObject BallBursts() => new()
+    {
+        Components =
+        {
+            new ClipPlayer
+            {
+                Clips =
+                {
+                    new Clip("pop", 0.5f).Scale("Flash", (0, 0.5f), (0.1f, 1.1f), (0.3f, 0))
+                        .Scale("Ring", (0, 0.3f), (0.45f, 1)).Fade("Ring", (0, 1), (0.2f, 0.9f), (0.45f, 0))
+                        .Scale("Rays", (0, 0.4f), (0.15f, 1), (0.45f, 0)).Turn("Rays", (0, 0), (0.45f, 50)),
+                },
+            },
+        },
+        Children =
+        {
+            Picture("Rays", "rays", new(520), Spark), Picture("Flash", "disc", new(220), Cream), Picture("Ring", "ring", new(460), Cream), Sparkles(Spark, 12, 120),
+        },
+    };
+
+    private static SceneObject Bolt()
+    {
+        const int points = 12;
+        Line[] lines = [Stroke(30, 0.5f), Stroke(10, 1)];
+        return new SceneObject
+        {
+            Components = { new LightningBoltEx { lines = lines, RandomRangeCurve = new() { (0, 0), (0.2f, 1), (0.8f, 1), (1, 0) } } },
+            Children = { new SceneObject("Glow") { Components = { lines[0] } }, new SceneObject("Core") { Components = { lines[1] } } },
+        };
+
+        static Line Stroke(float width, float alpha)
+        {
+            var line = new Line { Width = width, EndWidth = width * 0.7f, Color = Color.White.WithAlpha(alpha), Layer = SortingLayer.Top, Order = 0 };
+            line.Points.AddRange(new Vector3[points]);
+            return line;
+        }
+    }
+
+    /// <summary>On a tile that an arc has hit, until it pops.</summary>
+    private static SceneObject BallHit(Color light) => new()
+    {
+        Components =
+        {
+            new ClipPlayer { Clips = { new Clip("beat", 0.3f, loop: true).Fade("Light", (0, 0.35f), (0.15f, 0.8f), (0.3f, 0.35f)).Scale("Light", (0, 0.95f), (0.15f, 1.1f), (0.3f, 0.95f)) } },
+        },
+        Children =
+        {
+            Picture("Light", "glow", new(170), Cream),
+            new SceneObject("Sparkles")
+            {
+                Components =
+                {
+                    new Particles
+                    {
+                        Sprites = { Sprite("sparkle") }, Burst = 2, Rate = 8, Loop = true, StartColor = light, Radius = 58,
+                        StartSize = (20, 40), Speed = (0, 20), StartLifetime = (0.2f, 0.4f), SizeOverLife = Twinkle,
+                    },
+                },
+            },
+        },
+    };
+
+    private static SceneObject HammerCross() => new()
+    {
+        Components =
+        {
+            new ClipPlayer
+            {
+                Clips =
+                {
+                    new Clip("strike", 0.5f)
+                        .ScaleX("Row", (0, 0), (0.14f, 1), (0.3f, 1)).ScaleY("Row", (0, 1.4f), (0.14f, 1), (0.45f, 0))
+                        .ScaleX("Column", (0, 0), (0.14f, 1), (0.3f, 1)).ScaleY("Column", (0, 1.4f), (0.14f, 1), (0.45f, 0)),
+                },
+            },
+        },
+        Children = { Bar("Row", 0), Bar("Column", 90), Sparkles(Spark, 10, 200) },
+    };
+
+    private static SceneObject Bar(string name, float angle)
+    {
+        var bar = Picture(name, "glow", new(2300, 130), Spark);
+        bar.Angle = angle;
+        return bar;
+    }
+
+    private static SceneObject Splinters(Color color, int count, float size) => new("Splinters")
+    {
+        Components =
+        {
+            new Particles
+            {
+                Sprites = { Sprite("shard") }, Burst = count, StartColor = color, Radius = 70 * size, StartSize = (38, 66), Speed = (420 * size, 900 * size),
+                StartLifetime = (0.45f, 0.8f), Spin = (-500, 500), Gravity = new(0, -1900), Drag = 0.8f, SizeOverLife = new() { (0, 1), (0.5f, 0.85f), (1, 0) },
+            },
+        },
+    };
+
+    private static SceneObject Sparkles(Color color, int count, float radius) => new("Sparkles")
+    {
+        Components =
+        {
+            new Particles
+            {
+                Sprites = { Sprite("sparkle") }, Burst = count, StartColor = color, Radius = radius,
+                StartSize = (26, 60), Speed = (20, 90), StartLifetime = (0.3f, 0.6f), SizeOverLife = Twinkle,
+            },
+        },
+    };
+
+    private static SceneObject Picture(string name, string sprite, Vector2 size, Color? color = null, Vector2? pivot = null) => new(name)
+    {
+        Size = size, Pivot = pivot ?? new Vector2(0.5f), Components = { new Image { Sprite = Sprite(sprite), Color = color ?? Color.White, TakesPointer = false } },
+    };
+
+    private static Sprite? Sprite(string name) => Host.Current.Assets.Sprite(name);
+}

@@ -1,0 +1,73 @@
+/// <summary>An arc that shoots from its own place to a target and flickers until it is taken back.</summary>
+public sealed class LightningBoltEx : Component, IPooledComponent
+{
+    private static readonly Vector3 targetBias = new(0, -0.05f, 0);
+
+    private readonly PerlinNoise noise = new();
+
+    /// <summary>None while it rests.</summary>
+    public SceneObject? target;
+
+    /// <summary>How fast it flickers, and how far.</summary>
+    public float speed = 1;
+    public float scale = 0.3f;
+
+    /// <summary>How much of that it does from its start to its tip.</summary>
+    public required Curve RandomRangeCurve;
+
+    /// <summary>Drawn over each other, all along the same way.</summary>
+    public required IReadOnlyList<Line> lines;
+
+    /// <summary>Grows on while the arc stays at its target.</summary>
+    private float Range;
+
+    public void SetTarget(SceneObject t, Color light)
+    {
+        Range = 0;
+        target = t;
+        foreach (var line in lines)
+            line.Color = line.EndColor = light.WithAlpha(line.Color.A);
+    }
+
+    /// <summary>From 1 on it has arrived.</summary>
+    public float GetProgress() => Range;
+
+    public void OnSpawned() => Rest();
+
+    public void OnDespawned() => Rest();
+
+    protected override void HandleFrame()
+    {
+        if (target == null)
+            return;
+        Range += QZ_EliminateConfiguration.Instance.ItemAllEffectProperty.RaySpeed * Time.Delta;
+        var (start, end) = (Object.WorldPosition, target.WorldPosition + targetBias);
+        var tx = new Vector3(Time.Now * speed * 0.1365143f);
+        var ty = new Vector3(Time.Now * speed * 1.21688f);
+        var count = lines[0].Points.Count;
+        Put(0, start);
+        for (var i = 1; i < count; i++)
+        {
+            var point = Vector3.Lerp(start, end, Math.Clamp(Range * (i + 1) / count, 0, 1));
+            var swing = i < count - 1 ? scale * RandomRangeCurve.At(i / (float)count) : 0;
+            Put(i, point + new Vector3(noise.At(tx + point), noise.At(ty + point), 0) * swing);
+        }
+        foreach (var line in lines)
+            line.Enabled = true;
+    }
+
+    private void Put(int index, Vector3 place)
+    {
+        var point = Object.ToLocal(place);
+        foreach (var line in lines)
+            line.Points[index] = point;
+    }
+
+    private void Rest()
+    {
+        target = null;
+        Range = 0;
+        foreach (var line in lines)
+            line.Enabled = false;
+    }
+}

@@ -1,0 +1,183 @@
+/// <summary>The templates of items and of what two of them become.</summary>
+public static class ItemTemplates
+{
+    private static readonly Color Halo = "#FFE27A";
+
+    /// <summary>By template name.</summary>
+    public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = Build();
+
+    private static Dictionary<string, Func<SceneObject>> Build()
+    {
+        var all = new Dictionary<string, Func<SceneObject>>
+        {
+            ["PuzzleNodeItemLine1"] = Rocket,
+            ["PuzzleNodeItemArea3"] = Bomb,
+            ["PuzzleNodeItemHV"] = RocketPair,
+            ["PuzzleNodeItemLineArea"] = RocketAndBomb,
+            ["PuzzleNodeItemAA"] = BombPair,
+            ["PuzzleNodeItemAllAll"] = BallPair,
+            ["PuzzleNodeItemCross"] = Plane,
+            ["PuzzleNodeItemLineCross"] = Plane,
+            ["PuzzleNodeItemAreaCross"] = Plane,
+            ["PuzzleNodeItemCrossCross"] = Plane,
+            ["PuzzleNodeItemSuperGun"] = () => Shape(new QZ_GameNerraNodeItemSuperGun(), "item-gun"),
+            // Its picture stands for a ball of any colour.
+            ["PuzzleNodeItemAll"] = () => Ball("none"),
+        };
+        for (var value = NodeValue.None; value <= NodeValue.Purple; value++)
+        {
+            var colour = value.ToString();
+            all["PuzzleNodeItemAll" + colour] = () => Ball(colour.ToLowerInvariant());
+        }
+        return all;
+    }
+
+    // Single items
+
+    private static SceneObject Rocket()
+    {
+        var (lying, standing) = (Picture("H", "item-rocket-h"), Picture("V", "item-rocket-v"));
+        var fade = new CanvasGroup();
+        var root = Shape(new QZ_GameNerraNodeItemLine1 { H = lying, V = standing, _CanvasGroup = fade }, "item-rocket-v", lying, standing);
+        root.Get<QZ_GameNerraNode>()!.ScalingNode!.Components.Add(fade);
+        return root;
+    }
+
+    /// <summary>Ducks, swells, trembles and is gone in the moment of its blast.</summary>
+    private static SceneObject Bomb()
+    {
+        const float blast = 0.56f;
+        var animator = new Animator
+        {
+            States =
+            {
+                Idle(),
+                new Clip("Use", blast)
+                    .ScaleX("ImageForAni", (0, 1), (0.1f, 1.15f), (0.25f, 1.05f), (0.5f, 1.5f), (blast, 1.6f))
+                    .ScaleY("ImageForAni", (0, 1), (0.1f, 0.8f), (0.25f, 1.15f), (0.5f, 1.5f), (blast, 1.6f))
+                    .Turn("ImageForAni", (0, 0), (0.2f, 0), (0.26f, 8), (0.32f, -9), (0.38f, 10), (0.44f, -11), (0.5f, 10), (blast, 0))
+                    .Tint("ImageForAni", (0, Color.White), (0.3f, Color.White), (0.42f, "#FF9A7A"), (0.48f, Color.White), (blast, "#FF7A5A"))
+                    .Show("ImageForAni", (0, true), (blast - 0.01f, false)),
+            },
+            Transitions = { new Transition(null, "Use") { When = "Use" } },
+        };
+        return Animated(new QZ_GameNerraNodeItemArea { _cachedAnimator = animator }, animator, "item-bomb");
+    }
+
+    /// <summary>Winds up, and spins until it bursts.</summary>
+    private static SceneObject Ball(string colour)
+    {
+        const float windUp = 0.5f, turn = 0.4f;
+        var animator = new Animator
+        {
+            States =
+            {
+                Idle(),
+                new Clip("Use", windUp)
+                    .Scale("ImageForAni", (0, 1), (0.12f, 0.85f), (windUp, 1.3f))
+                    .Turn("ImageForAni", (0, 0), (0.12f, 20), (0.3f, -90), (windUp, -360)),
+                new Clip("Spin", turn, loop: true)
+                    .Scale("ImageForAni", (0, 1.3f), (turn / 2, 1.38f), (turn, 1.3f)).Turn("ImageForAni", (0, 0), (turn, -360)),
+            },
+            Transitions = { new Transition(null, "Use") { When = "Use" }, new Transition("Use", "Spin") },
+        };
+        return Animated(new QZ_GameNerraNodeItemAll { _cachedAnimator = animator }, animator, "item-ball-" + colour);
+    }
+
+    private static SceneObject Plane() => Shape(new QZ_GameNerraNodeItemCross(), "item-plane");
+
+    // What two of them become
+
+    /// <summary>Its missiles leave at once: a flash is all that is left of it.</summary>
+    private static SceneObject RocketPair() => Show(
+        new QZ_GameNerraNodeItemMergeHV(), new Clip("go", 0.3f).Scale("Flash", (0, 0.8f), (0.12f, 2.4f), (0.3f, 0)).Turn("Flash", (0, 0), (0.3f, 45)),
+        "sparkle", Picture("Flash", "sparkle"));
+
+    /// <summary>Swells; the lying rocket leaves first and the standing one after it.</summary>
+    private static SceneObject RocketAndBomb()
+    {
+        const float rows = 0.6f, columns = 0.95f, end = 1.15f;
+        (float, float)[] swell = [(0, 0.9f), (0.12f, 1.25f), (0.3f, 1.1f), (0.5f, 1.75f), (rows, 1.6f), (columns, 1.75f)];
+        return Show(
+            new QZ_GameNerraNodeItemMergeLineArea(),
+            new Clip("go", end)
+                .Scale("H", swell).Scale("V", swell)
+                .Scale("Bomb", (0, 0.8f), (0.3f, 0.9f), (0.5f, 1.2f), (rows, 1), (columns - 0.05f, 1.3f), (end, 0))
+                .Turn("Bomb", (0, 0), (0.3f, -8), (0.4f, 8), (0.5f, -8), (rows, 0), (0.75f, 9), (0.85f, -9), (columns, 0))
+                .Show("H", (0, true), (rows, false)).Show("V", (0, true), (columns, false)),
+            "item-bomb", Picture("V", "item-rocket-v"), Picture("H", "item-rocket-h"), Picture("Bomb", "item-bomb"));
+    }
+
+    /// <summary>One bomb that grows in three heaves, heavier each time.</summary>
+    private static SceneObject BombPair()
+    {
+        const float blast = 1.44f;
+        return Show(
+            new QZ_GameNerraNodeItemMergeAA(),
+            new Clip("go", 1.6f)
+                .Scale("Bomb", (0, 1), (0.18f, 1.7f), (0.34f, 1.5f), (0.55f, 2.2f), (0.74f, 1.95f), (1, 2.8f), (1.18f, 2.45f), (blast, 3.3f))
+                .Turn("Bomb", (0, 0), (0.7f, 0), (0.78f, 5), (0.86f, -6), (0.94f, 6), (1.02f, -7), (1.1f, 7), (1.18f, -8), (1.26f, 8), (1.34f, -9), (blast, 0))
+                .Tint("Bomb", (0, Color.White), (0.9f, Color.White), (1.05f, "#FF9A7A"), (1.18f, Color.White), (blast, "#FF7A5A"))
+                .Show("Bomb", (0, true), (blast, false))
+                .Scale("Glow", (0, 0), (0.5f, 1.5f), (1, 2.4f), (blast, 3.6f)).Show("Glow", (0, true), (blast, false)),
+            "item-bomb", Glow(0.55f), Picture("Bomb", "item-bomb"));
+    }
+
+    /// <summary>Two balls that circle each other, and a wave that runs over the board with the pops.</summary>
+    private static SceneObject BallPair()
+    {
+        const float wave = 0.5f, end = 2;
+        var clip = new Clip("go", end)
+            .Turn("Pair", (0, 0), (0.3f, -200), (wave, -720), (1.4f, -2300), (end, -2700))
+            .Scale("Pair", (0, 1), (0.3f, 1.5f), (wave, 1.1f), (0.7f, 1.9f), (1.5f, 1.6f), (end, 0))
+            .X("Pair/A", (0, 0), (0.25f, -34), (1.5f, -40), (end, 0)).X("Pair/B", (0, 0), (0.25f, 34), (1.5f, 40), (end, 0))
+            .Scale("Rays", (0, 0), (wave, 0.3f), (0.8f, 2.2f), (1.5f, 2), (end, 0)).Turn("Rays", (0, 0), (end, 120))
+            .Scale("Glow", (0, 0), (wave, 1.2f), (0.7f, 3), (1.5f, 2.6f), (end, 0));
+        foreach (var (ring, start) in new[] { ("Ring1", wave), ("Ring2", wave + 0.16f) })
+            clip.Scale(ring, (start, 0), (start + 0.9f, 20)).Fade(ring, (start, 1), (start + 0.5f, 0.8f), (start + 0.9f, 0));
+        var pair = new SceneObject("Pair") { Children = { Picture("A", "item-ball-none"), Picture("B", "item-ball-none") } };
+        return Show(
+            new QZ_GameNerraNodeItemMergeAll(), clip, "item-ball-none",
+            Picture("Rays", "rays", 300, Halo.WithAlpha(0.8f)), Glow(0.7f), Picture("Ring1", "ring", 136, "#FFF6E4"), Picture("Ring2", "ring", 136, Halo), pair);
+    }
+
+    // Parts
+
+    private static Clip Idle() => new Clip("Idle", 2.4f, loop: true).Scale("ImageForAni", (0, 1), (1.2f, 1.04f), (2.4f, 1));
+
+    private static SceneObject Animated(QZ_GameNerraNodeItem view, Animator animator, string sprite)
+    {
+        var root = Shape(view, sprite);
+        view.ScalingNode!.Components.Add(animator);
+        return root;
+    }
+
+    /// <summary>An item of several parts that plays one clip from the moment in which it is made.</summary>
+    private static SceneObject Show(QZ_GameNerraNodeItem view, Clip clip, string sprite, params SceneObject[] parts)
+    {
+        var root = Shape(view, sprite, parts);
+        view.ImageForAni!.Object.Active = false;
+        view.ScalingNode!.Components.Add(new ClipPlayer { Clips = { clip } });
+        return root;
+    }
+
+    private static SceneObject Shape(QZ_GameNerraNodeItem view, string sprite, params SceneObject[] parts)
+    {
+        var root = NodeTemplates.Shape(view, sprite, parts);
+        view.MergingHint = new SceneObject("MergingHint")
+        {
+            Components = { new ClipPlayer { Clips = { new Clip("beat", 0.9f, loop: true).Scale("Glow", (0, 0.9f), (0.45f, 1.15f), (0.9f, 0.9f)) } } },
+            Children = { Glow(0.75f) },
+        };
+        view._presentationObj.Children.Add(view.MergingHint);
+        view.MergingHint.SetAsFirst();
+        return root;
+    }
+
+    private static SceneObject Glow(float alpha) => Picture("Glow", "glow", 190, Halo.WithAlpha(alpha));
+
+    private static SceneObject Picture(string name, string sprite, float size = 112, Color? color = null) => new(name)
+    {
+        Size = new(size), Components = { new Image { Sprite = Host.Current.Assets.Sprite(sprite), Color = color ?? Color.White, TakesPointer = false } },
+    };
+}

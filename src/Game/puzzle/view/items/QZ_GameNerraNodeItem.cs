@@ -1,0 +1,64 @@
+using TamselFramework;
+
+/// <summary>The view of an item. It shows how the item goes off, and decides when the model goes on.</summary>
+public abstract class QZ_GameNerraNodeItem : QZ_GameNerraNode
+{
+    /// <summary>Shown while an item stands beside it with which it would go off.</summary>
+    public SceneObject? MergingHint;
+
+    /// <summary>The item's row in the timing table.</summary>
+    public abstract string ItemName { get; }
+
+    public override void Reset()
+    {
+        base.Reset();
+        ResetIndicate(false);
+        SetAnimatorSpeed(1);
+        QZ_EliminateConfiguration.Instance.GetEliminateProperty(ItemName, out _, out _, out var unlockDelay);
+        _startDropOutDelay = _dieDelay = unlockDelay;
+    }
+
+    public void ResetIndicate(bool show)
+    {
+        if (MergingHint != null)
+            MergingHint.Active = show;
+    }
+
+    public override void DoPop(QZ_NerraPoppingMethod popMethod, Callback finish)
+    {
+        ResetIndicate(false);
+        base.DoPop(popMethod, finish);
+    }
+
+    public override void PauseNodeIdleEffect(bool withScale)
+    {
+        base.PauseNodeIdleEffect(withScale);
+        SetAnimatorSpeed(0);
+    }
+
+    public override void PlayNodeIdleEffect(bool withScale)
+    {
+        SetAnimatorSpeed(1);
+        base.PlayNodeIdleEffect(withScale);
+    }
+
+    /// <summary>A later step of what the item shows. It falls away when the view has gone back to its pool.</summary>
+    protected void After(float seconds, Callback step)
+    {
+        var node = NodeInstance;
+        LogicTimer.Instance.StartTimer(seconds, () =>
+        {
+            if (NodeInstance == node)
+                step();
+        });
+    }
+
+    /// <summary>Puts the view over the board, into a layer of the effects.</summary>
+    protected void MoveToLayer(string name) => Object.SetParent(QZ_GameMain.Instance!.GetPopEffLayer(name));
+
+    private void SetAnimatorSpeed(float speed)
+    {
+        foreach (var animator in Object.GetAllInChildren<Animator>(inactiveToo: true))
+            animator.Speed = speed;
+    }
+}
