@@ -15,14 +15,14 @@ internal sealed unsafe class PageTexture : IDisposable
     private readonly AssetSource assets;
     private readonly float[] layers;
     private uint id;
-    private int levels, room, used;
+    private int levels, room, used, looseVersion;
 
     public PageTexture(Gl gl, AssetSource assets)
     {
-        if (assets.PageCount > MostPages)
+        if (assets.PageCount >= MostPages)
             throw new InvalidOperationException($"The atlas has {assets.PageCount} pages, but the shader knows only {MostPages}.");
         (this.gl, this.assets) = (gl, assets);
-        layers = new float[Math.Max(1, assets.PageCount)];
+        layers = new float[assets.PageCount + 1];
         Array.Fill(layers, None);
     }
 
@@ -32,15 +32,22 @@ internal sealed unsafe class PageTexture : IDisposable
     /// <summary>Makes it the texture to draw with, with all pages that the quads show.</summary>
     public void Bind(ReadOnlySpan<Vertex> quads)
     {
-        var missing = used < assets.PageCount ? CountMissing(quads) : 0;
+        var missing = used < layers.Length ? CountMissing(quads) : 0;
         if (used + missing > room)
-            Create(room == 0 ? missing : assets.PageCount);
+            Create(room == 0 ? missing : assets.PageCount + (assets.Loose == null ? 0 : 1));
         gl.BindTexture(Gl.TextureArray, id);
+        if (assets.Loose is { } loose && loose.Version != looseVersion && layers[^1] != None)
+            Upload(loose.Finish(), (int)layers[^1]);
+        looseVersion = assets.Loose?.Version ?? 0;
         if (missing == 0)
             return;
         for (var i = 0; i < quads.Length; i += 4)
             if (IsMissing(quads[i]))
-                Upload((int)quads[i].Page);
+            {
+                var page = (int)quads[i].Page;
+                Upload(page < assets.PageCount ? assets.Page(page) : assets.Loose!.Finish(), used);
+                layers[page] = used++;
+            }
     }
 
     public void Dispose()
@@ -82,20 +89,17 @@ internal sealed unsafe class PageTexture : IDisposable
             gl.TexImage3D(Gl.TextureArray, level, Gl.Rgba8, size, size, room, 0, Gl.Rgba, Gl.UnsignedByte, null);
     }
 
-    private void Upload(int index)
+    private void Upload(AtlasPage page, int layer)
     {
-        var page = assets.Page(index);
-        layers[index] = used;
         fixed (byte* first = page.Pixels.Span)
         {
             var at = first;
             for (var (level, size) = (0, page.Size); level < levels; level++, size /= 2)
             {
-                gl.TexSubImage3D(Gl.TextureArray, level, 0, 0, used, size, size, 1, Gl.Rgba, Gl.UnsignedByte, at);
+                gl.TexSubImage3D(Gl.TextureArray, level, 0, 0, layer, size, size, 1, Gl.Rgba, Gl.UnsignedByte, at);
                 at += size * size * 4;
             }
         }
         GC.KeepAlive(page);
-        used++;
     }
 }

@@ -134,6 +134,24 @@ public sealed class DrawingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_picture_made_by_the_game_joins_the_atlas()
+    {
+        var page = new LoosePage(3, new AtlasPage(64, 2, new byte[64 * 64 * 5]));
+        var half = new Picture(20, 2, [.. Enumerable.Repeat(new Color(1, 0, 0, 0.5f), 40)]);
+        var first = page.Sprite(half)!;
+        Assert.Same(first, page.Sprite(half));
+        Assert.Equal((3, new Vector2(20, 2)), (first.Page, first.Size));
+        Assert.Equal(first.UvMin.Y + 18 / 64f, page.Sprite(new Picture(20, 2, half.Pixels))!.UvMin.Y);
+        Assert.Null(page.Sprite(new Picture(60, 1, new Color[60])));
+
+        var pixels = page.Finish().Pixels.Span;
+        var at = (int)(first.UvMin.Y * 64 * 64 + first.UvMin.X * 64) * 4;
+        Assert.Equal(new byte[] { 128, 0, 0, 128 }, pixels.Slice(at, 4));
+        at = 64 * 64 * 4 + (int)(first.UvMin.Y * 32 * 32 + first.UvMin.X * 32) * 4;
+        Assert.Equal(new byte[] { 128, 0, 0, 128 }, pixels.Slice(at, 4));
+    }
+
     private sealed class Broken : Graphic
     {
         protected override void Draw(Painter painter) => throw new InvalidOperationException("broken");

@@ -8,6 +8,20 @@ public class AssetSource
 {
     public virtual Sprite? Sprite(string name) => null;
 
+    /// <summary>
+    /// A picture that was downloaded or made, to be shown like any other. None when there is no room left, or no atlas.
+    /// </summary>
+    public Sprite? Sprite(Picture picture)
+    {
+        if (PageCount == 0)
+            return null;
+        Loose ??= new LoosePage(PageCount, Page(0));
+        return Loose.Sprite(picture);
+    }
+
+    /// <summary>The page behind the others; none until something lies on it.</summary>
+    public LoosePage? Loose { get; private set; }
+
     /// <summary>All sprites of an authored folder or atlas.</summary>
     public virtual IReadOnlyList<Sprite> Sprites(string atlas) => [];
 
