@@ -4,8 +4,6 @@
 /// </summary>
 public static class StartupObjects
 {
-    private const int PanelOrder = 0;
-
     private static readonly PerHost<bool> made = new();
 
     /// <summary>Makes them once. Every scene that may be the first one calls it.</summary>
@@ -68,7 +66,7 @@ public static class StartupObjects
     private static SceneObject Panels() => new("UIManager")
     {
         IsScreen = true,
-        Components = { new VZ_UIManager(), new Canvas { Layer = SortingLayer.PopUpMenu, Order = PanelOrder } },
+        Components = { new VZ_UIManager(), new Canvas { Layer = SortingLayer.PopUpMenu, Order = 0 } },
         Children = { Layer("HiLightLayer"), Layer("TopTipLayer") },
     };
 

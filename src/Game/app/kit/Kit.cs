@@ -84,7 +84,10 @@ public static partial class Kit
         var shield = Backdrop();
         shield.Name = "Shield";
         if (showsWait)
+        {
+            shield.Get<Image>()!.Alpha = 0.35f;
             shield.Children.Add(Waiting());
+        }
         return shield;
     }
 
