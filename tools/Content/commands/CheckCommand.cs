@@ -21,13 +21,12 @@ public sealed class CheckCommand : ICommand
                 whenSound?.Invoke(kind);
             return problems.Lines;
         }).ToList();
-        foreach (var line in lines)
-            Console.Error.WriteLine(line);
-
         var names = new Problems();
         AskedNames.Check(folders, names);
-        foreach (var line in names.Lines)
-            Console.WriteLine(line);
+        lines.AddRange(names.Lines);
+
+        foreach (var line in lines)
+            Console.Error.WriteLine(line);
         Console.WriteLine(lines.Count == 0 ? "content: no problems" : $"content: {lines.Count} problems");
         return lines.Count == 0;
     }

@@ -93,7 +93,7 @@ public sealed partial class AskedNames
             problems.Add(Path.GetRelativePath(Path.Combine(code, "..", ".."), file), line, $"there is no {kind} '{name}'");
     }
 
-    [GeneratedRegex("""\bSprite\("([^"]*)"\)""")]
+    [GeneratedRegex("""\b(?:Sprite|Kit\.Picture|Kit\.Board)\("([^"]*)"[,)]""")]
     private static partial Regex Picture();
 
     [GeneratedRegex("""(?:PlaySFX\("|PostEvent\([\w.]*EventType\.|EventType GetClickEvent\(\) => [\w.]*EventType\.|(?:SoundName|ClickEvent|HurtEvent|PopEvent) = ")(?<name>\w+)|(?:PopSounds|SoundEffects) = \[(?:"(?<name>\w+)",? ?)+""")]
