@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine;
 using Engine.Desktop;
 using Game.Desktop;
@@ -36,8 +37,17 @@ else
     host.Scenes.Load(0);
 
 using var window = new GameWindow(host, options.Window);
+// Whoever ends the process from outside gets a proper end too, with everything saved.
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
 window.Run();
 host.Dispose();
 if (!window.HasDrawn)
     Console.Error.WriteLine("The picture is empty.");
 return failed || !window.HasDrawn ? 1 : 0;
+
+void Quit(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    host.Quit();
+}
