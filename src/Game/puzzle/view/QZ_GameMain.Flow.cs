@@ -12,9 +12,6 @@ public partial class QZ_GameMain
 
     private int rushLevel = -1;
 
-    /// <summary>This is the first puzzle since the game was started.</summary>
-    private bool isFirstTime;
-
     /// <summary>The level rush as it stood when the level began, -1 without one.</summary>
     public int RushLevel => rushLevel;
 

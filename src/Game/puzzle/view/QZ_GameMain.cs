@@ -125,8 +125,6 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
         IsRunning = true;
         foreach (var pool in Pools)
             PoolManager.Init(pool);
-        isFirstTime = VZ_UserStatusManager.bFirstTimeInLoading;
-        VZ_UserStatusManager.bFirstTimeInLoading = false;
         StartupObjects.Create();
         foreach (var path in PuzzleConfigurations.Paths)
             Host.Current.Templates.Instantiate(path);
