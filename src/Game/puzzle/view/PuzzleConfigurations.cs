@@ -36,6 +36,10 @@ public static class PuzzleConfigurations
         templates.Register(Paths[3], () => With(new QZ_PowerConfiguration()));
         templates.Register(Paths[4], () => With(new QZ_SwitchConfiguration
         {
+            // Long enough to see what has popped, short enough not to keep a quick player waiting.
+            EliminateDefaultTime = 0.12f,
+            EliminateTimeForTargetNode = 0.12f,
+            EliminateTimeForMergeItem = 0.05f,
             ReShuffleMoveCurve = Curve.Straight,
             ReShuffleRotateCurve = new() { (0, 0), (0.5f, 1), (1, 0) },
             ReShufflePanelTime = 0.8f,
