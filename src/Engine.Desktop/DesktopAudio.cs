@@ -10,9 +10,7 @@ public sealed unsafe class DesktopAudio(AssetSource assets) : AudioOutput, IDisp
     private readonly Dictionary<string, Task<short[]>> sounds = [];
     private Callback? callback;
     private AudioStream stream;
-    private State state;
-
-    private enum State { Unopened, Open, Missing }
+    private Task<bool>? device;
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate void Callback(float* buffer, uint frames);
@@ -37,7 +35,7 @@ public sealed unsafe class DesktopAudio(AssetSource assets) : AudioOutput, IDisp
 
     public void Dispose()
     {
-        if (state != State.Open)
+        if (device is not { Result: true })
             return;
         Raylib.UnloadAudioStream(stream);
         Raylib.CloseAudioDevice();
@@ -59,26 +57,25 @@ public sealed unsafe class DesktopAudio(AssetSource assets) : AudioOutput, IDisp
 
     private void Start(AudioSource source, AudioClip clip, bool main)
     {
-        if (!Open())
+        // Drivers take a moment to answer, too long for one frame.
+        var log = Host.Current.Log;
+        device ??= Task.Run(() => Open(log));
+        if (device is { IsCompleted: true, Result: false })
             return;
         if (!sounds.TryGetValue(clip.Path, out var sound))
             sounds[clip.Path] = sound = Task.Run(() => Decode(assets, clip.Path));
         mixer.Start(source, sound, main);
     }
 
-    private bool Open()
+    private bool Open(Log log)
     {
-        if (state != State.Unopened)
-            return state == State.Open;
-        state = State.Missing;
         HushDrivers();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
         {
-            Host.Current.Log.Warning("There is no sound device: the game stays silent.");
+            log.Warning("There is no sound device: the game stays silent.");
             return false;
         }
-        state = State.Open;
         stream = Raylib.LoadAudioStream(Mixer.Rate, 32, Mixer.Channels);
         callback = (buffer, frames) => mixer.Mix(new Span<float>(buffer, (int)frames * Mixer.Channels));
         Raylib.SetAudioStreamCallback(stream, (delegate* unmanaged[Cdecl]<void*, uint, void>)Marshal.GetFunctionPointerForDelegate(callback));
