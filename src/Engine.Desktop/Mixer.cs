@@ -41,6 +41,16 @@ internal sealed class Mixer
             for (var i = voices.Count - 1; i >= 0; i--)
                 if (!voices[i].AddTo(mixed))
                     voices.RemoveAt(i);
+        foreach (ref var value in mixed)
+            value = Soften(value);
+    }
+
+    /// <summary>Rounds off peaks, which would crackle where they are cut at full scale.</summary>
+    private static float Soften(float value)
+    {
+        const float Knee = 0.7f, Room = 1 - Knee;
+        var over = Math.Abs(value) - Knee;
+        return over <= 0 ? value : MathF.CopySign(Knee + Room * MathF.Tanh(over / Room), value);
     }
 
     private sealed class Voice(AudioSource source, Task<short[]> sound, bool main)

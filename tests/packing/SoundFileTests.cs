@@ -29,6 +29,39 @@ public sealed class SoundFileTests
         });
     }
 
+    [Fact]
+    public void The_busiest_turn_over_the_music_stays_below_full_scale()
+    {
+        using var host = new Host();
+        AudioSource music = new(), effects = new();
+        host.Scenes.Add(new SceneObject { Components = { music, effects } });
+        var mixer = new Mixer();
+        void Play(string name, AudioSource? source = null) =>
+            mixer.Start(source ?? effects, Task.FromResult(DesktopAudio.Decode(content, content.Clip(name)!.Path)), main: source != null);
+
+        // Two bombs meet, hit rockets, boxes and ice, and everything flies to the targets. No sound starts twice within 0.1 s.
+        Play("music-puzzle", music);
+        var loudest = 0f;
+        var tenth = new float[Mixer.Rate / 10 * Mixer.Channels];
+        for (var step = 0; step < 40; step++)
+        {
+            string[] names = step switch
+            {
+                0 => ["ElementTap", "ItemNodeMerge", "ItemAA"],
+                14 => ["RowCube_Clear", "Cube_Clear", "WoodenBox", "PopIce"],
+                16 => ["RocketExplosion", "Cube_Clear", "Stone_Clear"],
+                > 14 and < 24 => ["Cube_Clear", "CollectItem"],
+                24 => ["ElementFall", "Match3Counter3"],
+                _ => [],
+            };
+            foreach (var name in names)
+                Play(name);
+            mixer.Mix(tenth);
+            loudest = Math.Max(loudest, tenth.Max(Math.Abs));
+        }
+        Assert.InRange(loudest, 0.3f, 0.99f);
+    }
+
     private static Sound Heard(AudioClip clip)
     {
         var samples = DesktopAudio.Decode(content, clip.Path);
