@@ -21,10 +21,10 @@ public sealed record Chord(int[] Tones, int Bass)
 
     public static Chord Parse(string name)
     {
-        string[] halves = name.Split('/');
-        int letters = halves[0].Length > 1 && halves[0][1] is '#' or 'b' ? 2 : 1;
-        int root = Pitch.Class(halves[0][..letters]);
-        if (!Kinds.TryGetValue(halves[0][letters..], out int[]? kind))
+        var halves = name.Split('/');
+        var letters = halves[0].Length > 1 && halves[0][1] is '#' or 'b' ? 2 : 1;
+        var root = Pitch.Class(halves[0][..letters]);
+        if (!Kinds.TryGetValue(halves[0][letters..], out var kind))
             throw new FormatException($"'{name}' is no chord");
         return new Chord([.. kind.Select(tone => (root + tone) % 12)], halves.Length > 1 ? Pitch.Class(halves[1]) : root);
     }

@@ -5,17 +5,17 @@ internal static class Chorus
 {
     public static void Add(Sound from, Sound to, double loop)
     {
-        double turns = loop > 0 ? Math.Round(0.6 * loop) / loop : 0.6; // whole turns, or the seam would be heard
+        var turns = loop > 0 ? Math.Round(0.6 * loop) / loop : 0.6; // whole turns, or the seam would be heard
         Add(from.Left, to.Left, turns, 0);
         Add(from.Right, to.Right, turns, 0.25);
     }
 
     private static void Add(float[] from, float[] to, double turns, double phase)
     {
-        for (int i = 0; i < from.Length; i++)
+        for (var i = 0; i < from.Length; i++)
         {
-            double source = i - Sound.Rate * (0.014 + 0.003 * Math.Sin(Math.Tau * (turns * i / Sound.Rate + phase)));
-            int before = (int)Math.Floor(source);
+            var source = i - Sound.Rate * (0.014 + 0.003 * Math.Sin(Math.Tau * (turns * i / Sound.Rate + phase)));
+            var before = (int)Math.Floor(source);
             if (before >= 0)
                 to[i] += (float)(from[before] + (from[before + 1] - from[before]) * (source - before));
         }

@@ -14,8 +14,8 @@ public sealed class Curve(params double[] legs)
 
     public double At(double time)
     {
-        double value = legs[0];
-        for (int i = 1; i < legs.Length; i += 2)
+        var value = legs[0];
+        for (var i = 1; i < legs.Length; i += 2)
         {
             if (time < legs[i])
                 return value + (legs[i + 1] - value) * time / legs[i];
@@ -31,7 +31,7 @@ public sealed class Curve(params double[] legs)
         {
             if (reader.TokenType == JsonTokenType.Number)
                 return reader.GetDouble();
-            double[] legs = JsonSerializer.Deserialize<double[]>(ref reader, options)!;
+            var legs = JsonSerializer.Deserialize<double[]>(ref reader, options)!;
             return legs.Length % 2 == 1 ? new Curve(legs) : throw new JsonException("a curve goes: value, seconds, value, seconds, value");
         }
 

@@ -29,19 +29,19 @@ public sealed record Layer
     public IEnumerable<Note> Play()
     {
         var random = new Random(Notes.Length + Repeat);
-        string[] row = RecipeText.Words(Notes);
+        var row = RecipeText.Words(Notes);
         string[] words = [.. Enumerable.Repeat(row, Repeat).SelectMany(words => words)];
-        double[] times = new double[words.Length + 1];
-        for (int i = 0; i < words.Length; i++)
+        var times = new double[words.Length + 1];
+        for (var i = 0; i < words.Length; i++)
             times[i + 1] = times[i] + Step.At(times[i]);
 
         foreach (var mark in Mark.Read(words))
         {
             double start = times[mark.From], length = times[mark.To] - start;
-            double late = Loose * length * (random.NextDouble() - 0.5);
-            foreach (string name in mark.Names.Split('+'))
+            var late = Loose * length * (random.NextDouble() - 0.5);
+            foreach (var name in mark.Names.Split('+'))
             {
-                double pitch = Pitch.Parse(name) + Climb * (mark.From / row.Length) + Stray * (2 * random.NextDouble() - 1);
+                var pitch = Pitch.Parse(name) + Climb * (mark.From / row.Length) + Stray * (2 * random.NextDouble() - 1);
                 yield return new Note(Math.Max(0, At + start + late), length, pitch, mark.Force * Fade.At(start));
             }
         }

@@ -5,11 +5,11 @@ public readonly record struct Mark(int From, int To, string Names, double Force)
 {
     public static IEnumerable<Mark> Read(string[] words)
     {
-        for (int from = 0; from < words.Length; from++)
+        for (var from = 0; from < words.Length; from++)
         {
             if (words[from] is "." or "-")
                 continue;
-            int to = from + 1;
+            var to = from + 1;
             while (to < words.Length && words[to] == "-")
                 to++;
             yield return new Mark(from, to, words[from].TrimEnd('!', '?'), words[from][^1] switch { '!' => 1.3, '?' => 0.6, _ => 1 });

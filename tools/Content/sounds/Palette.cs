@@ -10,7 +10,7 @@ public sealed record Palette
     public static Palette Parse(string json) => RecipeText.Parse<Palette>(json);
 
     public double LoudnessOf(string group) =>
-        Groups.TryGetValue(group, out double loudness) ? loudness : throw new FormatException($"no group '{group}' in the palette");
+        Groups.TryGetValue(group, out var loudness) ? loudness : throw new FormatException($"no group '{group}' in the palette");
 
     public Voice[] Instrument(string? name) =>
         Instruments.TryGetValue(name ?? "", out var voices) ? voices : throw new FormatException($"no instrument '{name}' in the palette");

@@ -13,7 +13,7 @@ public static class Pitch
     /// <summary>"F#" as semitones above C.</summary>
     public static int Class(string name)
     {
-        int natural = "C D EF G A B".IndexOf(name[0]);
+        var natural = "C D EF G A B".IndexOf(name[0]);
         return natural >= 0 && name[0] != ' '
             ? natural + name.Count(sign => sign == '#') - name.Count(sign => sign == 'b')
             : throw new FormatException($"'{name}' is no note");

@@ -10,13 +10,13 @@ internal sealed class PluckedString
 
     public PluckedString(double frequency, Random random)
     {
-        double turn = Sound.Rate / frequency - 0.5; // averaging two samples delays by half a one
+        var turn = Sound.Rate / frequency - 0.5; // averaging two samples delays by half a one
         line = new double[(int)(turn - 0.2)];
         tuning = (1 - (turn - line.Length)) / (1 + (turn - line.Length));
-        for (int i = 0; i < line.Length; i++)
+        for (var i = 0; i < line.Length; i++)
             line[i] = 2.0 * i / line.Length - 1 + 0.6 * (random.NextDouble() - 0.5);
-        double middle = line.Average();
-        for (int i = 0; i < line.Length; i++)
+        var middle = line.Average();
+        for (var i = 0; i < line.Length; i++)
             line[i] -= middle;
     }
 

@@ -13,21 +13,21 @@ internal static class Room
         if (share == 0)
             return;
         float[][] lines = [.. Lengths.Select(length => new float[length])];
-        float[] damped = new float[lines.Length];
+        var damped = new float[lines.Length];
         float[] gains = [.. Lengths.Select(length => (float)Math.Pow(0.001, length / (Tail * Sound.Rate)))];
         float low = 0;
-        for (int i = 0; i < sound.Left.Length; i++)
+        for (var i = 0; i < sound.Left.Length; i++)
         {
-            float dry = (sound.Left[i] + sound.Right[i]) / 2;
+            var dry = (sound.Left[i] + sound.Right[i]) / 2;
             low += 0.03f * (dry - low); // the bass stays out of the room
             float sum = 0;
-            for (int line = 0; line < lines.Length; line++)
+            for (var line = 0; line < lines.Length; line++)
             {
                 damped[line] += 0.55f * (lines[line][i % Lengths[line]] * gains[line] - damped[line]);
                 sum += damped[line];
             }
             float left = 0, right = 0;
-            for (int line = 0; line < lines.Length; line++)
+            for (var line = 0; line < lines.Length; line++)
             {
                 lines[line][i % Lengths[line]] = dry - low + damped[line] - sum * 2 / lines.Length;
                 if (line % 2 == 0)

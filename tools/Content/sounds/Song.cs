@@ -26,11 +26,11 @@ public sealed record Song
     public IEnumerable<Played> Play()
     {
         var random = new Random(1);
-        int bar = 0;
-        foreach (string name in RecipeText.Words(Form))
+        var bar = 0;
+        foreach (var name in RecipeText.Words(Form))
         {
             var phrase = Phrase(name);
-            string[] chords = RecipeText.Bars(phrase["chords"]);
+            var chords = RecipeText.Bars(phrase["chords"]);
             double[] dynamics = [.. RecipeText.Words(phrase.GetValueOrDefault("dynamics", "1")).Select(RecipeText.Number)];
             foreach (var (key, line) in phrase)
             {
@@ -40,12 +40,12 @@ public sealed record Song
                     throw new FormatException($"no track '{key}'");
                 foreach (var (mark, from, to) in Timed(line, chords.Length))
                 {
-                    string chord = ChordAt(chords, from);
+                    var chord = ChordAt(chords, from);
                     double start = Time(bar * Beats + from), length = Time(bar * Beats + to) - start;
-                    double force = mark.Force * Accent(from) * Between(dynamics, from / (chords.Length * Beats));
-                    foreach (int pitch in track.Pitches(mark.Names, Chord.Parse(chord)))
+                    var force = mark.Force * Accent(from) * Between(dynamics, from / (chords.Length * Beats));
+                    foreach (var pitch in track.Pitches(mark.Names, Chord.Parse(chord)))
                     {
-                        double late = 0.008 * random.NextDouble(); // fingers are never quite together
+                        var late = 0.008 * random.NextDouble(); // fingers are never quite together
                         yield return new Played(track, bar + (int)from / Beats, chord, new Note(start + late, length, pitch, force));
                     }
                 }
@@ -59,7 +59,7 @@ public sealed record Song
     {
         if (!Phrases.TryGetValue(name, out var phrase))
             throw new FormatException($"no phrase '{name}'");
-        if (!phrase.TryGetValue("like", out string? model))
+        if (!phrase.TryGetValue("like", out var model))
             return phrase;
         var merged = new Dictionary<string, string>(Phrase(model));
         foreach (var (key, line) in phrase)
@@ -69,12 +69,12 @@ public sealed record Song
 
     private IEnumerable<(Mark Mark, double From, double To)> Timed(string line, int bars)
     {
-        string[] pattern = RecipeText.Bars(line);
+        var pattern = RecipeText.Bars(line);
         var words = new List<string>();
         var beats = new List<double>();
-        for (int bar = 0; bar < bars; bar++)
+        for (var bar = 0; bar < bars; bar++)
         {
-            string[] inBar = RecipeText.Words(pattern[bar % pattern.Length]);
+            var inBar = RecipeText.Words(pattern[bar % pattern.Length]);
             if (inBar.Length == 0 || (Beats % inBar.Length != 0 && inBar.Length % Beats != 0))
                 throw new FormatException($"{inBar.Length} words don't share a bar of {Beats} beats: '{pattern[bar % pattern.Length]}'");
             words.AddRange(inBar);
@@ -86,14 +86,14 @@ public sealed record Song
 
     private string ChordAt(string[] chords, double beat)
     {
-        string[] inBar = RecipeText.Words(chords[(int)beat / Beats]);
+        var inBar = RecipeText.Words(chords[(int)beat / Beats]);
         return inBar[(int)(beat % Beats * inBar.Length / Beats)];
     }
 
     private double Time(double beat)
     {
         double whole = Math.Floor(beat), part = beat - whole;
-        double swung = part < 0.5 ? part * (1 + 2 * Swing) : 1 - (1 - part) * (1 - 2 * Swing);
+        var swung = part < 0.5 ? part * (1 + 2 * Swing) : 1 - (1 - part) * (1 - 2 * Swing);
         return (whole + swung) * 60 / Tempo;
     }
 
@@ -101,8 +101,8 @@ public sealed record Song
 
     private static double Between(double[] values, double share)
     {
-        double place = share * (values.Length - 1);
-        int index = (int)place;
+        var place = share * (values.Length - 1);
+        var index = (int)place;
         return values[index] + (values[Math.Min(index + 1, values.Length - 1)] - values[index]) * (place - index);
     }
 }

@@ -16,7 +16,7 @@ public sealed class Synth(Palette palette)
         Part[] parts = [.. layers.Concat(tracks).Where(part => part.Notes.Length > 0)];
         if (parts.Length == 0)
             throw new FormatException("a recipe without notes");
-        double loop = recipe.Song is { Loop: true } ? recipe.Song.Seconds : 0;
+        var loop = recipe.Song is { Loop: true } ? recipe.Song.Seconds : 0;
 
         var mix = new Sound(parts.Max(part => part.End) + Room.Tail);
         var chorus = new Sound(mix.Seconds);
@@ -25,7 +25,7 @@ public sealed class Synth(Palette palette)
             foreach (var note in part.Notes)
                 foreach (var voice in part.Voices)
                 {
-                    float[] samples = voice.Sing(note, random);
+                    var samples = voice.Sing(note, random);
                     mix.Add(samples, note.Start, part.Level, part.Pan + voice.Pan);
                     chorus.Add(samples, note.Start, part.Level * voice.Chorus, part.Pan + voice.Pan);
                 }

@@ -12,7 +12,7 @@ public sealed record Track
     /// <summary>Reads "D5", "D5+A5", the chord's tones "135" (0 is its bass), or "x" for drums.</summary>
     public IEnumerable<int> Pitches(string names, Chord chord)
     {
-        int low = Pitch.Parse(Low);
+        var low = Pitch.Parse(Low);
         if (names == "x")
             return [low];
         return char.IsDigit(names[0])

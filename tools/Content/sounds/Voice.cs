@@ -48,18 +48,18 @@ public sealed record Voice
 
     public float[] Sing(Note note, Random random)
     {
-        float[] samples = new float[(int)(Seconds(note) * Sound.Rate)];
-        double frequency = Ratio * Pitch.Frequency(note.Pitch + Cents / 100);
+        var samples = new float[(int)(Seconds(note) * Sound.Rate)];
+        var frequency = Ratio * Pitch.Frequency(note.Pitch + Cents / 100);
         var pluck = Wave == Wave.Pluck ? new PluckedString(frequency, random) : null;
         Filter first = new(), second = new();
-        double brightness = Wave == Wave.Noise ? Pitch.Ratio(note.Pitch - Pitch.Middle) : 1;
+        var brightness = Wave == Wave.Noise ? Pitch.Ratio(note.Pitch - Pitch.Middle) : 1;
         double phase = 0, modulator = 0, step = 0, fm = 0, loud = 0, louder = 0;
 
-        for (int i = 0; i < samples.Length; i++)
+        for (var i = 0; i < samples.Length; i++)
         {
             if (i % Block == 0)
             {
-                double time = (double)i / Sound.Rate;
+                var time = (double)i / Sound.Rate;
                 step = frequency * Pitch.Ratio(Bend.At(time) + Vibrato * Math.Sin(35 * time)) / Sound.Rate;
                 fm = Fm.At(time);
                 louder = (Loudness(note, time + (double)Block / Sound.Rate) - loud) / Block;
@@ -69,7 +69,7 @@ public sealed record Voice
                     second.Tune(Cutoff.At(time) * brightness, Resonance);
                 }
             }
-            double sample = Wave switch
+            var sample = Wave switch
             {
                 Wave.Sine => Math.Sin(Math.Tau * phase + fm * Math.Sin(Math.Tau * modulator)),
                 Wave.Triangle => 1 - 4 * Math.Abs((phase + 0.25) % 1 - 0.5),
@@ -92,8 +92,8 @@ public sealed record Voice
 
     private double Loudness(Note note, double time)
     {
-        double rise = time < Attack ? 0.5 - 0.5 * Math.Cos(Math.PI * time / Attack) : 1;
-        double ring = Sustain + (1 - Sustain) * Fallen(time - Attack, DecayOf(note));
+        var rise = time < Attack ? 0.5 - 0.5 * Math.Cos(Math.PI * time / Attack) : 1;
+        var ring = Sustain + (1 - Sustain) * Fallen(time - Attack, DecayOf(note));
         return Level * note.Force * rise * ring * Fallen(time - note.Length, Damping) * Swell.At(time);
     }
 
@@ -102,7 +102,7 @@ public sealed record Voice
     /// <summary>A saw whose jump is rounded off, so that it doesn't alias.</summary>
     private static double Saw(double phase, double step)
     {
-        double saw = 2 * phase - 1;
+        var saw = 2 * phase - 1;
         if (phase < step)
             return saw + Math.Pow(1 - phase / step, 2);
         return phase > 1 - step ? saw - Math.Pow(1 - (1 - phase) / step, 2) : saw;
