@@ -16,7 +16,7 @@ internal sealed class LevelRig : IDisposable
     {
         Host = new Host(new HostOptions
         {
-            Assets = new OneMoreLevel(text), DeviceClock = new SetClock(new DateTime(2024, 5, 1)), Random = new RandomSource(7),
+            Assets = new OneMoreLevel(text), DeviceClock = Clock, Random = new RandomSource(7),
         });
         Host.Log.Written += line =>
         {
@@ -33,6 +33,9 @@ internal sealed class LevelRig : IDisposable
     }
 
     public Host Host { get; }
+
+    /// <summary>The time of day; it stands still.</summary>
+    public SetClock Clock { get; } = new(new DateTime(2024, 5, 1));
 
     public static QZ_NerraGameMain Game => QZ_NerraGameMain.Instance;
 

@@ -81,6 +81,17 @@ public sealed class FlowTests
         Assert.Empty(rig.Faults);
     }
 
+    [Fact]
+    public void Lives_come_back_while_a_level_is_played()
+    {
+        using var rig = new LevelRig();
+        var lives = VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId);
+        rig.Step(40);
+        rig.Clock.Advance(TimeSpan.FromHours(2));
+        rig.Step(40);
+        Assert.Equal(lives + 1, VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId));
+    }
+
     /// <summary>The last tiles are still flying to their icon when the moves have run out.</summary>
     [Fact]
     public void The_last_move_can_win()

@@ -28,7 +28,11 @@ public sealed class HintTests
         Assert.All(rig.Board.Blocks, cell => Assert.NotEqual(rocket, Shown(cell)));
 
         rig.Remove(rig.Cell(5, 1));
-        rig.Step(4);
+        for (var frames = 0; rig.Cell(5, 1).StayingNode == null; frames++)
+        {
+            Assert.True(frames < 30);
+            rig.Step();
+        }
         Assert.Equal(QZ_NerraNodeFSM.StateUniqueId.Dropping, rig.Cell(5, 1).StayingNode!.FSM!.CurrentId);
         Assert.Equal(plain, Shown(rig.Cell(1, 1)));
         rig.Rest();

@@ -21,6 +21,7 @@ public static class StartScene
                 assets.StartDownloading();
             while (!assets.IsDownloadEnd())
                 yield return null;
+            _ = VZ_GameUpdateMain.Instance;
             if (StartOptions.Current.Level is { } level)
                 VZ_UserStatusManager.Instance.SetClearedLevel(level - 1);
             VZ_UILoadLevelManager.LoadLevel();

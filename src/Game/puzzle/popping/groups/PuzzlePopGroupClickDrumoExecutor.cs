@@ -28,7 +28,7 @@ public abstract class PuzzlePopGroupClickDrumoExecutor : QZ_NerraPopGroup
     protected override QZ_NerraPoppingMethod CreatePoppingMethod() => CreatePoppingMethod(EliminateType.PlayerClick);
 
     protected QZ_NerraPoppingMethod CreatePoppingMethod(EliminateType cause) =>
-        new(NORMAL_DAMAGE, mTrigger!.Value, mTrigger.Type, cause) { PoppingGroup = this, TriggerBlock = mTriggerBlock };
+        new(NORMAL_DAMAGE, mTrigger!.Value, mTrigger.Type, cause);
 
     protected override void PutSourceStateInPopMethod()
     {

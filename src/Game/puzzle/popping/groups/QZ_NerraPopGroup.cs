@@ -37,6 +37,8 @@ public abstract class QZ_NerraPopGroup
         mTriggerBlock = triggerBlock;
         UpdateID();
         mPoppingMethod = CreatePoppingMethod();
+        mPoppingMethod.PoppingGroup = this;
+        mPoppingMethod.TriggerBlock = triggerBlock;
     }
 
     public int ID { get; set; }

@@ -39,7 +39,7 @@ public class QZ_NerraPopGroupClickDrumo : QZ_NerraPopGroup
     }
 
     protected override QZ_NerraPoppingMethod CreatePoppingMethod() =>
-        new(NORMAL_DAMAGE, mTrigger!.Value, mTrigger.Type, EliminateType.PlayerClick) { PoppingGroup = this, TriggerBlock = mTriggerBlock };
+        new(NORMAL_DAMAGE, mTrigger!.Value, mTrigger.Type, EliminateType.PlayerClick);
 
     protected override void PutSourceStateInPopMethod() => _popGroupInternal?.Put();
 

@@ -11,7 +11,7 @@ public sealed class QZ_NerraPopGroupFinal : QZ_NerraPopGroup
     public override QZ_NerraPopGroupType GroupType => QZ_NerraPopGroupType.FinalPop;
 
     protected override QZ_NerraPoppingMethod CreatePoppingMethod() =>
-        new(MAX_DAMAGE, NodeValue.None, NodeType.None, EliminateType.FinalPop) { PoppingGroup = this, TriggerBlock = mTriggerBlock };
+        new(MAX_DAMAGE, NodeValue.None, NodeType.None, EliminateType.FinalPop);
 
     protected override void StartPop()
     {

@@ -11,7 +11,7 @@ public sealed class QZ_NerraPopGroupNodeStateKiller(
 
     // A silent end counts for the targets too: a tile that pops ends silently.
     protected override QZ_NerraPoppingMethod CreatePoppingMethod() =>
-        new(NORMAL_DAMAGE, NodeValue.None, NodeType.None, EliminateType.SelfPop) { PoppingGroup = this };
+        new(NORMAL_DAMAGE, NodeValue.None, NodeType.None, EliminateType.SelfPop);
 
     protected override void StartPop() => state.PopSelf(mPoppingMethod, node, true);
 }

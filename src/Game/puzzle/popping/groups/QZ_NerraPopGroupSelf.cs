@@ -40,7 +40,7 @@ public sealed class QZ_NerraPopGroupSelf : QZ_NerraPopGroup
     public override bool IsForcePop() => _forcePop;
 
     protected override QZ_NerraPoppingMethod CreatePoppingMethod() =>
-        new(NORMAL_DAMAGE, mTrigger?.Value ?? NodeValue.None, mTrigger?.Type ?? NodeType.None, EliminateType.SelfPop) { PoppingGroup = this };
+        new(NORMAL_DAMAGE, mTrigger?.Value ?? NodeValue.None, mTrigger?.Type ?? NodeType.None, EliminateType.SelfPop);
 
     protected override void StartPop()
     {
