@@ -10,6 +10,7 @@ public static class GameScenes
         host.Scenes.Register(VZ_UILoadLevelManager.PuzzleScene, PuzzleGameScene.Build);
         host.Scenes.Register("Demo", DemoScene.Build);
         host.Scenes.Register(BoardScene.Name, BoardScene.Build);
+        host.Scenes.Register(ItemsScene.Name, ItemsScene.Build);
         host.Scenes.Register("uikit", UiKitScene.Build);
         host.Scenes.Register("panels", LevelPanelsScene.Build);
     }

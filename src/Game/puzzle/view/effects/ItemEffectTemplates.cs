@@ -94,11 +94,11 @@ public static class ItemEffectTemplates
                     Clips =
                     {
                         new Clip("pop", end)
-                            .Scale("Fire", (0, 0.2f), (0.1f, 0.86f), (0.22f, 0.95f), (0.42f, 0)).Fade("Fire", (0, 1), (0.2f, 0.95f), (0.42f, 0.7f))
-                            .Scale("Flash", (0, 0.35f), (0.09f, 0.8f), (0.2f, 0.62f), (0.32f, 0))
-                            .Scale("Ring", (0, 0.2f), (0.12f, 0.72f), (0.34f, 1)).Fade("Ring", (0, 1), (0.16f, 1), (0.36f, 0))
-                            .Scale("Wave", (0, 0), (0.05f, 0), (0.5f, 1.25f)).Fade("Wave", (0, 0.9f), (0.25f, 0.6f), (0.5f, 0))
-                            .Scale("Rays", (0, 0.3f), (0.12f, 1.2f), (0.4f, 0)).Turn("Rays", (0, 0), (0.4f, 25)),
+                            .Scale("Fire", (0, 0.3f), (0.08f, 0.78f), (0.16f, 0.7f), (0.3f, 0))
+                            .Scale("Flash", (0, 0.45f), (0.07f, 0.66f), (0.14f, 0.5f), (0.24f, 0))
+                            .Scale("Ring", (0, 0.2f), (0.1f, 0.74f), (0.36f, 1)).Fade("Ring", (0, 1), (0.18f, 1), (0.36f, 0))
+                            .Scale("Wave", (0, 0), (0.05f, 0), (0.2f, 0.8f), (0.5f, 1.2f)).Fade("Wave", (0, 1), (0.25f, 0.8f), (0.5f, 0))
+                            .Scale("Rays", (0, 0.4f), (0.1f, 1.25f), (0.38f, 0)).Turn("Rays", (0, 0), (0.4f, 30)),
                     },
                 },
             },
@@ -178,7 +178,7 @@ public static class ItemEffectTemplates
     private static SceneObject Bolt()
     {
         const int points = 12;
-        Line[] lines = [Stroke(30, 0.5f), Stroke(10, 1)];
+        Line[] lines = [Stroke(34, 0.8f), Stroke(12, 1)];
         return new SceneObject
         {
             Components = { new LightningBoltEx { lines = lines, RandomRangeCurve = new() { (0, 0), (0.2f, 1), (0.8f, 1), (1, 0) } } },

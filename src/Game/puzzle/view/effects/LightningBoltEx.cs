@@ -15,7 +15,7 @@ public sealed class LightningBoltEx : Component, IPooledComponent
     /// <summary>How much of that it does from its start to its tip.</summary>
     public required Curve RandomRangeCurve;
 
-    /// <summary>Drawn over each other, all along the same way.</summary>
+    /// <summary>Drawn over each other, all along the same way. The first one takes the colour of the arc.</summary>
     public required IReadOnlyList<Line> lines;
 
     /// <summary>Grows on while the arc stays at its target.</summary>
@@ -25,8 +25,7 @@ public sealed class LightningBoltEx : Component, IPooledComponent
     {
         Range = 0;
         target = t;
-        foreach (var line in lines)
-            line.Color = line.EndColor = light.WithAlpha(line.Color.A);
+        lines[0].Color = lines[0].EndColor = light.WithAlpha(lines[0].Alpha);
     }
 
     /// <summary>From 1 on it has arrived.</summary>

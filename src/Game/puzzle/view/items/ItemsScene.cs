@@ -1,0 +1,82 @@
+using System.Collections;
+using static NodeType;
+
+/// <summary>
+/// All items and all pairs of them, for the eye: <c>./play --scene items</c>. A click on the strip below lays one out in the
+/// middle of the board and sets it off.
+/// </summary>
+public static class ItemsScene
+{
+    public const string Name = "items";
+
+    private const int Columns = 14;
+
+    private static readonly NodeType[] kinds = [H1, V1, Area3, Cross, All, SuperGun];
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        QZ_GameLevelManager.Instance.SetLevelFromExtern(Name, "", "", "");
+        foreach (var part in PuzzleGameScene.Build())
+            yield return part;
+
+        var strip = new SceneObject("Strip") { IsScreen = true, Components = { new Canvas { Order = 80 } } };
+        var choices = kinds.Append(V1Plus).Select(kind => (kind, None))
+            .Concat(kinds.SelectMany((kind, i) => kinds.Take(i + 1).Select(beside => (kind, beside))));
+        foreach (var (number, (kind, beside)) in choices.Index())
+            strip.Children.Add(Choice(number, kind, beside));
+        yield return strip;
+    }
+
+    /// <summary>Puts an item in the place of whatever stands there. It may go off at once.</summary>
+    public static void Put(QZ_NerraBlockInstance cell, NodeType type)
+    {
+        var key = new QZ_NodeKey(type, type == All ? NodeValue.Red : NodeValue.None);
+        (cell.ExecuteKey(key, true) as QZ_NerraItemNodeInstance)?.ResetInitTime();
+    }
+
+    private static SceneObject Choice(int number, NodeType kind, NodeType beside)
+    {
+        const float step = 1080f / Columns;
+        var (column, row) = (number % Columns, number / Columns);
+        var button = new SceneObject($"{kind} {beside}")
+        {
+            Size = new(step - 4), Position = new((column - (Columns - 1) / 2f) * step, -910 + row * step, 0),
+            Components = { new Image { Sprite = Sprite.Plain, Color = "#333B78" }, new Button { Click = () => QZ_GameMain.Instance!.StartRoutine(Fire(kind, beside)) } },
+            Children = { Icon(kind, beside == None ? 0 : 16) },
+        };
+        if (beside != None)
+            button.Children.Add(Icon(beside, -16));
+        return button;
+    }
+
+    private static SceneObject Icon(NodeType kind, float offset) => new("Icon")
+    {
+        Size = new(offset == 0 ? 64 : 42), Position = new(offset, offset, 0),
+        Components =
+        {
+            new Image
+            {
+                TakesPointer = false,
+                Sprite = Host.Current.Assets.Sprite(kind switch
+                {
+                    H1 => "item-rocket-h", V1 or V1Plus => "item-rocket-v", Area3 => "item-bomb", Cross => "item-plane", All => "item-ball-red", _ => "item-gun",
+                }),
+            },
+        },
+    };
+
+    private static IEnumerator Fire(NodeType kind, NodeType beside)
+    {
+        const float looksOn = 0.3f;
+        if (!QZ_NerraGameMain.CanPlayerClick)
+            yield break;
+        QZ_NerraGameMain.Instance.SetMoveStep(99);
+        var board = QZ_NerraGameMain.QZ_NerraScene.CurrentBoard;
+        var cell = board.GetBlock(board.Width / 2, board.Height / 2)!;
+        Put(cell, kind);
+        if (beside != None)
+            Put(cell.GetCoordNeighbour(QZ_NerraScene.PuzzleDir.Left)!, beside);
+        yield return Wait.Seconds(looksOn);
+        Host.Current.Input.Tap(cell.SceneBlock.Object.OnScreen());
+    }
+}
