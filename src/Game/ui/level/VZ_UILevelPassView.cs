@@ -72,7 +72,12 @@ public sealed partial class VZ_UILevelPassView : Component
         }
     }
 
-    public void Close() => Object.Destroy();
+    public void Close()
+    {
+        // Icons that would arrive in this very frame must not, or their bursts go with the view.
+        Object.Active = false;
+        Object.Destroy();
+    }
 
     private void UpdateLevelPassReward()
     {
