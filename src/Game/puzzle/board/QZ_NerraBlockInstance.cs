@@ -375,6 +375,16 @@ public sealed class QZ_NerraBlockInstance : IPoppable
     /// <summary>A played cell that nothing covers.</summary>
     public bool CanAllStatuesSwitch() => IsActiveSceneBlock() && CanAllPopableSwitch();
 
+    /// <summary>Whether the player may exchange this cell with its neighbour in a straight direction.</summary>
+    public bool CanAllStatuesSwitch(PuzzleDir dir)
+    {
+        if (!QZ_NerraSwitchHelper.IsCanSwitchDir(dir) || GetCoordNeighbour(dir) is not { } neighbour || !neighbour.IsSceneBlock())
+            return false;
+        return neighbour.StayingNode == null
+            ? CanAllStatuesSwitch()
+            : neighbour.CanAllStatuesSwitch() && (CanAllStatuesSwitch() || IsEmtpyBlock());
+    }
+
     public bool CanAllStatusChangeKey() => PuzzleStatuses.IsAllElementsSatisfied(static layer => layer.CanChangeKey());
 
     public bool CanAllStatusCanMatch() => PuzzleStatuses.IsAllElementsSatisfied(static layer => layer.CanMatch());

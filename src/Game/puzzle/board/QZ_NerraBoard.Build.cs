@@ -199,12 +199,17 @@ public sealed partial class QZ_NerraBoard
         // The level may have been left in the meantime.
         if (!BoardView.IsAlive())
             return;
+        PostInitWithPreset();
+        ForEachNode(static node => node.PostRefresh());
+    }
+
+    private void PostInitWithPreset()
+    {
         BoardView.InitPans(_blocks, Width, Height);
         NodeHolder.InitNodeView(this);
         PostInitBlockStatus();
         foreach (var subLevel in _subLevelList)
             subLevel.InitGenerator();
-        ForEachNode(static node => node.PostRefresh());
     }
 
     /// <summary>Makes the views of the elements with which the board starts.</summary>
