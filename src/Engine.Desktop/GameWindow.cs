@@ -13,11 +13,15 @@ public sealed class GameWindow : IDisposable
 
     private const float NarrowestPicture = 30;
 
+    /// <summary>The screen sets the pace. Only where it doesn't, this limit does, a little above so that both never meet.</summary>
+    private const int SpareRate = 5;
+
     private readonly Host host;
     private readonly WindowOptions options;
     private readonly DesktopAudio? audio;
     private readonly Painter painter;
     private readonly Batcher batcher;
+    private readonly Raylib_cs.Color border;
     private Vector2 corner;
     private float pixelsPerPoint;
     private bool minimised, tooNarrow, fullScreen;
@@ -38,6 +42,9 @@ public sealed class GameWindow : IDisposable
         Place();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         batcher = new Batcher(host.Assets);
+        border = Raylib.ColorFromNormalized(options.Border.Vector);
+        if (options.Icon != null && host.Assets.Sprite(options.Icon) is { } icon)
+            ShowIcon(icon);
         FitPicture();
     }
 
@@ -80,7 +87,7 @@ public sealed class GameWindow : IDisposable
     {
         FitPicture();
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        Raylib.ClearBackground(border);
         if (!tooNarrow)
         {
             painter.Paint();
@@ -114,7 +121,22 @@ public sealed class GameWindow : IDisposable
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         var origin = Raylib.GetMonitorPosition(monitor);
         Raylib.SetWindowPosition((int)(origin.X + (width - size.X) / 2), (int)(origin.Y + (height - size.Y) / 2));
-        Raylib.SetTargetFPS(options.Unlimited ? 0 : Math.Max(60, Raylib.GetMonitorRefreshRate(monitor)));
+        Raylib.SetTargetFPS(options.Unlimited ? 0 : Math.Max(60, Raylib.GetMonitorRefreshRate(monitor)) + SpareRate);
+    }
+
+    private unsafe void ShowIcon(Sprite icon)
+    {
+        var page = host.Assets.Page(icon.Page);
+        var from = icon.UvMin * page.Size;
+        var size = Vector2.Round((icon.UvMax - icon.UvMin) * page.Size);
+        fixed (byte* pixels = page.Pixels.Span)
+        {
+            var whole = new Raylib_cs.Image { Data = pixels, Width = page.Size, Height = page.Size, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+            var cut = Raylib.ImageFromImage(whole, new Rectangle(Vector2.Round(from), size));
+            Raylib.SetWindowIcon(cut);
+            Raylib.UnloadImage(cut);
+        }
+        GC.KeepAlive(page);
     }
 
     private void FollowWindow()

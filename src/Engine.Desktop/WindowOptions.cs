@@ -5,6 +5,12 @@ public sealed class WindowOptions
 {
     public string Title { get; init; } = "";
 
+    /// <summary>Beside the picture where the window has another shape.</summary>
+    public Color Border { get; init; } = Color.Black;
+
+    /// <summary>The sprite that stands for the game in the task bar.</summary>
+    public string? Icon { get; init; }
+
     /// <summary>File for a picture of the window, after which the game ends.</summary>
     public string? Shot { get; init; }
 

@@ -45,6 +45,8 @@ internal sealed record CommandLine(WindowOptions Window, StartOptions Game, stri
             new WindowOptions
             {
                 Title = "Fairground Blast",
+                Icon = "icon-coin",
+                Border = "#1E2350",
                 Shot = shot,
                 After = Value("--after") ?? (shot != null ? 3 : null),
                 Taps = taps,
