@@ -179,9 +179,8 @@ public static class QZ_NodeFactory
         NodeType.Merged_HV3 => new QZ_NerraItemNodeMergedLineArea(),
         NodeType.Merged_Area5 => Area(Pattern.Area, Offset7, RangeCross7Plus),
         NodeType.Merged_All_All => new QZ_NerraItemNodeAllAll(),
-        // Planes don't fly yet.
-        NodeType.Cross or NodeType.Merged_HV1_Cross => Area(Pattern.Cross, Offset5, RangeCross5),
-        NodeType.Merged_Area3_Cross or NodeType.Merged_Cross_Cross => Area(Pattern.Cross, Offset7, RangeCross7Plus),
+        NodeType.Cross or NodeType.Merged_HV1_Cross => new QZ_NerraItemNodeWithCross(new QZ_ItemKey(Offset5, RangeCross5)),
+        NodeType.Merged_Area3_Cross or NodeType.Merged_Cross_Cross => new QZ_NerraItemNodeWithCross(new QZ_ItemKey(Offset7, RangeCross7Plus)),
         NodeType.SuperGun => new QZ_NerraItemNodeSuperGun(),
         _ => null,
     };

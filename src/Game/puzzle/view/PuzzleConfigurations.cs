@@ -32,7 +32,7 @@ public static class PuzzleConfigurations
             CashValue = 0,
         }));
         templates.Register(Paths[1], () => With(EliminateTemplate.Build()));
-        templates.Register(Paths[2], () => With(new QZ_PlaneTargetConfiguration()));
+        templates.Register(Paths[2], () => With(PlaneTargetTemplate.Build()));
         templates.Register(Paths[3], () => With(new QZ_PowerConfiguration()));
         templates.Register(Paths[4], () => With(new QZ_SwitchConfiguration
         {

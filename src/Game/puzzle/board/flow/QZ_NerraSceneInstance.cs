@@ -69,14 +69,20 @@ public sealed partial class QZ_NerraSceneInstance : QZ_NerraScene, IPuzzleTarget
     {
         QZ_NerraGameMain.GameStatistics.Reset();
         CurrentBoard.UpdateBlocks(deltaTime);
+        QZ_NerraGameMain.GameStatistics.AllBlocksIdle &= !QZ_PlaneUtility.IsPlaneFlying;
         mFSM!.Update();
     }
 
-    public void OnStartGame() => CurrentBoard.OnStartGame();
+    public void OnStartGame()
+    {
+        QZ_PlaneUtility.Reset();
+        CurrentBoard.OnStartGame();
+    }
 
     public void OnEndTurn()
     {
         CurrentBoard.OnEndTurn();
+        QZ_PlaneUtility.ResetTargetedBlock();
         CountTurn();
     }
 
@@ -89,6 +95,7 @@ public sealed partial class QZ_NerraSceneInstance : QZ_NerraScene, IPuzzleTarget
     /// <summary>A level that could not start has neither boards nor a machine.</summary>
     public void OnPuzzleEnd()
     {
+        QZ_PlaneUtility.Reset();
         foreach (var board in _Boards)
             board.OnPuzzleEnd();
         mFSM?.CurrentState?.DoBeforeLeaving(this);

@@ -8,6 +8,9 @@ public sealed partial class QZ_NerraBoostManager
     /// <summary>The boosts chosen for the next level, one bit each.</summary>
     public static int sBoost { get => boost.Value; set => boost.Value = value; }
 
+    /// <summary>Every plane of the level flies twice.</summary>
+    public bool IsDoublePlane { get; private set; }
+
     /// <summary>Lays the boosts out, and tells when play may begin.</summary>
     public void PrepareBoost(Callback endAction)
     {

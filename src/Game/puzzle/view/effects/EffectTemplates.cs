@@ -4,7 +4,8 @@ public static class EffectTemplates
     private static readonly Color Spark = "#FFE27A";
 
     /// <summary>By template name.</summary>
-    public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = Build().Concat(ItemEffectTemplates.All).ToDictionary();
+    public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } =
+        Build().Concat(ItemEffectTemplates.All).Concat(PlaneEffectTemplates.All).ToDictionary();
 
     public static void Register(Templates templates)
     {

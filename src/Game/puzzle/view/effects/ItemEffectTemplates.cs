@@ -241,7 +241,7 @@ public static class ItemEffectTemplates
         return bar;
     }
 
-    private static SceneObject Splinters(Color color, int count, float size) => new("Splinters")
+    internal static SceneObject Splinters(Color color, int count, float size) => new("Splinters")
     {
         Components =
         {
@@ -253,7 +253,7 @@ public static class ItemEffectTemplates
         },
     };
 
-    private static SceneObject Sparkles(Color color, int count, float radius) => new("Sparkles")
+    internal static SceneObject Sparkles(Color color, int count, float radius) => new("Sparkles")
     {
         Components =
         {
@@ -265,10 +265,10 @@ public static class ItemEffectTemplates
         },
     };
 
-    private static SceneObject Picture(string name, string sprite, Vector2 size, Color? color = null, Vector2? pivot = null) => new(name)
+    internal static SceneObject Picture(string name, string sprite, Vector2 size, Color? color = null, Vector2? pivot = null) => new(name)
     {
         Size = size, Pivot = pivot ?? new Vector2(0.5f), Components = { new Image { Sprite = Sprite(sprite), Color = color ?? Color.White, TakesPointer = false } },
     };
 
-    private static Sprite? Sprite(string name) => Host.Current.Assets.Sprite(name);
+    internal static Sprite? Sprite(string name) => Host.Current.Assets.Sprite(name);
 }

@@ -3,6 +3,9 @@ public static class ItemTemplates
 {
     private static readonly Color Halo = "#FFE27A";
 
+    /// <summary>How long a plane and another item whirl. The timing table holds the same number for their blast.</summary>
+    private const float Whirl = 1.2f;
+
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = Build();
 
@@ -17,9 +20,12 @@ public static class ItemTemplates
             ["PuzzleNodeItemAA"] = BombPair,
             ["PuzzleNodeItemAllAll"] = BallPair,
             ["PuzzleNodeItemCross"] = Plane,
-            ["PuzzleNodeItemLineCross"] = Plane,
-            ["PuzzleNodeItemAreaCross"] = Plane,
-            ["PuzzleNodeItemCrossCross"] = Plane,
+            ["PuzzleNodeItemLineCross"] = () => PlaneWith("item-rocket-v", 1, (planes, merged, whirl) =>
+                new QZ_GameNerraNodeItemMergedLineCross { items = planes, ShowImage = merged, MergeEffect = whirl, MergeDuration = Whirl }),
+            ["PuzzleNodeItemAreaCross"] = () => PlaneWith("item-bomb", 1, (planes, merged, whirl) =>
+                new QZ_GameNerraNodeItemMergedAreaCross { items = planes, ShowImage = merged, MergeEffect = whirl, MergeDuration = Whirl }),
+            ["PuzzleNodeItemCrossCross"] = () => PlaneWith("plane-flying", 2, (planes, merged, whirl) =>
+                new QZ_GameNerraNodeItemMergedCrossCross { items = planes, ShowImage = merged, MergeEffect = whirl, MergeDuration = Whirl }),
             ["PuzzleNodeItemSuperGun"] = () => Shape(new QZ_GameNerraNodeItemSuperGun(), "item-gun"),
             // Its picture stands for a ball of any colour.
             ["PuzzleNodeItemAll"] = () => Ball("none"),
@@ -84,7 +90,19 @@ public static class ItemTemplates
         return Animated(new QZ_GameNerraNodeItemAll { _cachedAnimator = animator }, animator, "item-ball-" + colour);
     }
 
-    private static SceneObject Plane() => Shape(new QZ_GameNerraNodeItemCross(), "item-plane");
+    private static SceneObject Plane()
+    {
+        var plane = FlyingPlane();
+        return Shape(new QZ_GameNerraNodeItemCross { items = [plane] }, "item-plane", plane);
+    }
+
+    /// <summary>As it is seen from its take-off on.</summary>
+    private static SceneObject FlyingPlane()
+    {
+        var plane = Picture("Plane", "plane-flying");
+        plane.Active = false;
+        return plane;
+    }
 
     // What two of them become
 
@@ -139,6 +157,38 @@ public static class ItemTemplates
         return Show(
             new QZ_GameNerraNodeItemMergeAll(), clip, "item-ball-none",
             Picture("Rays", "rays", 300, Halo.WithAlpha(0.8f)), Glow(0.7f), Picture("Ring1", "ring", 136, "#FFF6E4"), Picture("Ring2", "ring", 136, Halo), pair);
+    }
+
+    /// <summary>The two whirl around each other, closer and faster, until the planes set off.</summary>
+    private static SceneObject PlaneWith(string other, int count, Func<SceneObject[], SceneObject, SceneObject, QZ_GameNerraNodeItemCross> build)
+    {
+        SceneObject[] planes = [.. Enumerable.Range(0, count).Select(_ => FlyingPlane())];
+        var merged = new SceneObject("Merged") { Children = { planes } };
+        var whirl = new SceneObject("Whirl")
+        {
+            Active = false,
+            Components =
+            {
+                new ClipPlayer
+                {
+                    Clips =
+                    {
+                        new Clip("whirl", Whirl)
+                            .Turn("Pair", (0, 0), (0.3f, 60), (0.7f, 420), (Whirl, 1380))
+                            .Scale("Pair", (0, 1), (0.25f, 1.35f), (0.9f, 1.5f), (Whirl, 0.9f))
+                            .X("Pair/A", (0, 0), (0.25f, -46), (0.8f, -40), (Whirl, 0)).X("Pair/B", (0, 0), (0.25f, 46), (0.8f, 40), (Whirl, 0))
+                            .Scale("Rays", (0, 0), (0.4f, 0.8f), (Whirl, 1.3f)).Turn("Rays", (0, 0), (Whirl, 160))
+                            .Scale("Glow", (0, 0), (0.4f, 1.2f), (Whirl, 2)),
+                    },
+                },
+            },
+            Children =
+            {
+                Picture("Rays", "rays", 300, Halo.WithAlpha(0.7f)), Glow(0.6f),
+                new SceneObject("Pair") { Children = { Picture("A", "plane-flying"), Picture("B", other) } },
+            },
+        };
+        return Shape(build(planes, merged, whirl), "item-plane", merged, whirl);
     }
 
     // Parts

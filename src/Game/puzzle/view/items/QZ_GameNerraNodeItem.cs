@@ -42,6 +42,15 @@ public abstract class QZ_GameNerraNodeItem : QZ_GameNerraNode
         base.PlayNodeIdleEffect(withScale);
     }
 
+    /// <summary>Sends out a missile a moment after its line of pops has started.</summary>
+    /// <param name="way">From the item to the start of the missile, in cells.</param>
+    public void OnMissileLaunch(QZ_NerraPatternGroup.Pattern pattern, Vector2 way, Action<QZ_GameNerraLineFX?> done)
+    {
+        var times = QZ_EliminateConfiguration.Instance.LineEffectProperty;
+        After(times.LineAreaDelayBeforeMissileAppear + times.LineAreaDelayBetweenLine * (way.X + way.Y), () =>
+            done(QZ_GameNerraEffect.PlayLineEffect(Object, QZ_NerraDirUtility.PatternToOrientation(pattern), way)));
+    }
+
     /// <summary>A later step of what the item shows. It falls away when the view has gone back to its pool.</summary>
     protected void After(float seconds, Callback step)
     {

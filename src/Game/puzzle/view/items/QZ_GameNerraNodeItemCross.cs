@@ -1,15 +1,49 @@
 using TamselFramework;
 
-/// <summary>A paper plane. For now it bursts where it stands.</summary>
+/// <summary>A paper plane. It blasts, and is seen above the blast until planes of its own fly off in its place.</summary>
 public class QZ_GameNerraNodeItemCross : QZ_GameNerraNodeItem
 {
+    /// <summary>The planes as they are about to set off; unseen before.</summary>
+    public required SceneObject[] items;
+
+    /// <summary>From the blast to the take-off; below 0 the time of the timing table.</summary>
+    public float PopDelay = -1;
+
     public override string ItemName => "ItemCross";
+
+    public override void Reset()
+    {
+        base.Reset();
+        ShowPlanes(false);
+    }
 
     public override void DoPop(QZ_NerraPoppingMethod popMethod, Callback finish)
     {
+        PlayFlyPrepareSound();
+        QZ_GameNerraEffect.PlayFlightStartEffect(Object, NodeInstance!);
+        ShowPlanes(true);
+        _dieDelay = 0;
+        base.DoPop(popMethod, static () => { });
+        _dieDelay = 0;
+        MoveToLayer("MergedEff");
+        After(PopDelay >= 0 ? PopDelay : _startDropOutDelay, finish);
+    }
+
+    protected virtual void PlayFlyPrepareSound()
+    {
+        const float takesOff = 0.2f;
         VZ_GameSoundManager.Instance?.PlaySFX("PaperPlanePop");
-        QZ_GameNerraEffect.PlayAreaEffect(Object);
-        base.DoPop(popMethod, finish);
-        _presentationObj.Active = false;
+        LogicTimer.Instance.StartTimer(takesOff, static () => VZ_GameSoundManager.Instance?.PlaySFX("PaperPlaneFly"));
+    }
+
+    private void ShowPlanes(bool setOff)
+    {
+        ImageForAni!.Object.Active = !setOff;
+        for (var i = 0; i < items.Length; i++)
+        {
+            items[i].Active = setOff;
+            // As the flying ones start.
+            items[i].Angle = QZ_EliminateConfiguration.Instance.OriginalAngle + i * 90 - 90;
+        }
     }
 }

@@ -5,14 +5,6 @@ public sealed class QZ_GameNerraNodeItemMergeLineArea : QZ_GameNerraNodeItemMerg
 {
     public override string ItemName => "ItemLineArea";
 
-    /// <param name="way">From the item to the start of the missile, in cells.</param>
-    public void OnMissileLaunch(QZ_NerraPatternGroup.Pattern pattern, Vector2 way, Action<QZ_GameNerraLineFX?> done)
-    {
-        var times = QZ_EliminateConfiguration.Instance.LineEffectProperty;
-        After(times.LineAreaDelayBeforeMissileAppear + times.LineAreaDelayBetweenLine * (way.X + way.Y), () =>
-            done(QZ_GameNerraEffect.PlayLineEffect(Object, QZ_NerraDirUtility.PatternToOrientation(pattern), way)));
-    }
-
     public override void DoPop(QZ_NerraPoppingMethod popMethod, Callback finish)
     {
         _startDropOutDelay += QZ_EliminateConfiguration.Instance.LineEffectProperty.LineAreaVerticalDelay;
