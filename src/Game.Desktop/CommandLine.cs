@@ -10,7 +10,7 @@ internal sealed record CommandLine(WindowOptions Window, StartOptions Game, stri
     private const string Help = """
         Options:
           --scene NAME       starts with this scene
-          --level N          opens this level
+          --level N          opens this level, or one outside the sequence by its name
           --seed N           makes chance repeat itself
           --shot FILE        saves a picture of the window and ends
           --after SECONDS    when to take the picture (3), or to end without one
@@ -35,7 +35,7 @@ internal sealed record CommandLine(WindowOptions Window, StartOptions Game, stri
                 return Refuse($"{args[i]} needs a value.");
             if (args[i] == "--tap" && Tap(args[i + 1]) is { } tap)
                 taps.Add(tap);
-            else if (args[i] is "--scene" or "--shot" or "--data" || args[i] is "--level" or "--seed" or "--after" or "--speed" && Number(args[i + 1]) != null)
+            else if (args[i] is "--scene" or "--shot" or "--data" or "--level" || args[i] is "--seed" or "--after" or "--speed" && Number(args[i + 1]) != null)
                 texts[args[i]] = args[i + 1];
             else
                 return Refuse($"{args[i]} {args[i + 1]} is not understood.");
@@ -52,7 +52,7 @@ internal sealed record CommandLine(WindowOptions Window, StartOptions Game, stri
                 Taps = taps,
                 Speed = Value("--speed") ?? 1,
             },
-            new StartOptions { Level = (int?)Value("--level"), Seed = (int?)Value("--seed") },
+            new StartOptions { Level = (int?)Value("--level"), NamedLevel = Value("--level") == null ? texts.GetValueOrDefault("--level") : null, Seed = (int?)Value("--seed") },
             texts.GetValueOrDefault("--scene"),
             texts.GetValueOrDefault("--data") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "FairgroundBlast"));
 

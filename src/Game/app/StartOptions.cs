@@ -12,6 +12,9 @@ public sealed record StartOptions
     /// <summary>The level to open, in place of the player's own.</summary>
     public int? Level { get; init; }
 
+    /// <summary>A level outside the sequence, by its name.</summary>
+    public string? NamedLevel { get; init; }
+
     /// <summary>Makes chance repeat itself.</summary>
     public int? Seed { get; init; }
 }

@@ -14,7 +14,7 @@ public sealed class PlayCommand : ICommand
         var problems = new Problems();
         var files = arguments.Length > 0
             ? arguments.Select(level => LevelContent.FileOf(folders, level))
-            : Directory.EnumerateFiles(Path.Combine(folders.Source, "levels"), "*.txt").Order(StringComparer.Ordinal);
+            : LevelContent.Files(folders);
         var assets = new RuleAssets(folders.Source);
         foreach (var level in files.Select(file => LevelContent.ReadFile(file, problems)).Where(level => level.IsComplete))
             Play(level, assets);

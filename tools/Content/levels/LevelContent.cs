@@ -1,9 +1,12 @@
 namespace Content;
 
-/// <summary>The levels: <c>levels/level-NNN.txt</c> in play order, and beside them any others by name.</summary>
+/// <summary>
+/// The levels: <c>levels/level-NNN.txt</c> in play order, and any others by name. <c>levels/gallery/</c> has one for each kind
+/// of obstacle.
+/// </summary>
 public sealed class LevelContent : IContentKind
 {
-    private const string Folder = "levels";
+    private const string Folder = "levels", Gallery = "gallery";
 
     public void Check(ContentFolders folders, Problems problems)
     {
@@ -39,17 +42,26 @@ public sealed class LevelContent : IContentKind
     /// <summary>A level by its number, its name or the path of its file.</summary>
     public static string FileOf(ContentFolders folders, string level) =>
         File.Exists(level) ? level
-        : Path.Combine(folders.Source, Folder, (int.TryParse(level, out var number) ? $"level-{number:000}" : level) + ".txt");
+        : Array.Find([.. Files(folders)], file => Path.GetFileNameWithoutExtension(file) == (int.TryParse(level, out var number) ? $"level-{number:000}" : level))
+            ?? throw new FileNotFoundException($"There is no level {level}.");
+
+    /// <summary>All of them, the main ones in play order.</summary>
+    public static IEnumerable<string> Files(ContentFolders folders) =>
+        Directory.EnumerateFiles(Path.Combine(folders.Source, Folder), "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+
+    public static IEnumerable<string> GalleryFiles(ContentFolders folders) =>
+        Directory.EnumerateFiles(Path.Combine(folders.Source, Folder, Gallery), "*.txt").Order(StringComparer.Ordinal);
 
     public static LevelText ReadFile(string file, Problems problems) => LevelParser.Parse(NameOf(file), File.ReadAllText(file), problems);
 
     private static IEnumerable<LevelText> Read(ContentFolders folders, Problems problems) =>
-        Directory.EnumerateFiles(Path.Combine(folders.Source, Folder), "*.txt").Order(StringComparer.Ordinal).Select(file => ReadFile(file, problems));
+        Files(folders).Select(file => ReadFile(file, problems));
 
     internal static IEnumerable<string> MainLevels(ContentFolders folders) =>
         Directory.EnumerateFiles(Path.Combine(folders.Source, Folder), "level-*.txt").Order(StringComparer.Ordinal);
 
-    private static string NameOf(string file) => $"{Folder}/{Path.GetFileName(file)}";
+    private static string NameOf(string file) =>
+        Path.GetFileName(Path.GetDirectoryName(file)) == Gallery ? $"{Folder}/{Gallery}/{Path.GetFileName(file)}" : $"{Folder}/{Path.GetFileName(file)}";
 
     private static bool IsMain(string file) => Path.GetFileName(file).StartsWith("level-", StringComparison.Ordinal);
 

@@ -24,6 +24,8 @@ public static class StartScene
             _ = VZ_GameUpdateMain.Instance;
             if (StartOptions.Current.Level is { } level)
                 VZ_UserStatusManager.Instance.SetClearedLevel(level - 1);
+            if (StartOptions.Current.NamedLevel is { } name)
+                QZ_GameLevelManager.Instance.SetLevelFromExtern(name, "", "", "");
             VZ_UILoadLevelManager.LoadLevel();
         }
     }

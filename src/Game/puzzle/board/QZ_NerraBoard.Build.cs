@@ -156,9 +156,16 @@ public sealed partial class QZ_NerraBoard
 
     private void InitBlockStatus()
     {
+        JigsawManager.ClearAll();
         foreach (var block in _blocks)
             foreach (var config in block.blockStatusList)
-                block.PuzzleStatuses.Add(PopableStatusFactory.CreatePopable(config, block));
+            {
+                var state = PopableStatusFactory.CreatePopable(config, block);
+                if (block.PuzzleStatuses.Add(state))
+                    JigsawManager.AddState(state, block);
+            }
+        JigsawManager.SortIds();
+        QZ_PopsicleGenerator.GenerateExtraSubPopsicle(this, _data.RandomPopsicleSizeList);
     }
 
     private void InitTarget()
@@ -207,6 +214,7 @@ public sealed partial class QZ_NerraBoard
     {
         BoardView.InitPans(_blocks, Width, Height);
         NodeHolder.InitNodeView(this);
+        SpreadIceManager.Init(_blocks);
         PostInitBlockStatus();
         foreach (var subLevel in _subLevelList)
             subLevel.InitGenerator();
@@ -228,5 +236,6 @@ public sealed partial class QZ_NerraBoard
                     if (layer is QZ_NodeNerraState state && PopableStatusFactory.CreateGamePopable(state.PopableType, NodeValue.None) is { } view)
                         state.InitGameState(view, node, 0);
             }
+        QZ_PopsicleGenerator.GeneratePopsicle(_blocks);
     }
 }

@@ -5,10 +5,21 @@ public sealed partial class QZ_NerraBoard
 {
     private bool _isDuringFinalPop;
 
-    /// <summary>Whether anything may grow after this turn.</summary>
-    public bool CheckExpanding() => false;
+    /// <summary>A tile may still change before it comes to rest, or a picture leave its cells.</summary>
+    public bool HasPendingChange => JigsawManager.HavePendingPop() || PaintManager.HaveFlyingDrop();
 
-    public void UpdateExpanding() { }
+    /// <summary>
+    /// Whether anything may grow after this turn. Foam that was not hit lets both kinds grow, and foam that is not there
+    /// counts as not hit: without any, ice grows after every turn.
+    /// </summary>
+    public bool CheckExpanding() => NodeHolder.CheckExpand(this) || SpreadIceManager.UpdateInfo(_blocks);
+
+    public void UpdateExpanding()
+    {
+        NodeHolder.UpdateExpanding(this);
+        if (SpreadIceManager.ChooseExpandPos(_blocks) is { } block)
+            SpreadIceManager.ExpandSpreadingIce(block);
+    }
 
     /// <summary>Pops everything in the played area.</summary>
     public void FinalPop()

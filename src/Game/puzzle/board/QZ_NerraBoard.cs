@@ -37,6 +37,11 @@ public sealed partial class QZ_NerraBoard : IPuzzleTargetHandlerOwner
     public QZ_NerraNodeHolder NodeHolder { get; } = new();
     public QZ_NerraTargetHandler TargetHandler { get; } = new();
     public QZ_PanStateManager QZ_PanStateManager { get; } = new();
+    public QZ_WallPaperManager WallManager { get; } = new();
+    public QZ_JigsawBoardManager JigsawManager { get; } = new();
+    public QZ_SpreadingIceManager SpreadIceManager { get; } = new();
+    public QZ_PaintDropManager PaintManager { get; } = new();
+    public QZ_VineManager QZ_VineManager { get; } = new();
 
     // Cells
 

@@ -12,6 +12,8 @@ public sealed class QZ_NerraNodeHolder
 
     public IReadOnlyList<QZ_NerraNodeInstance> Nodes => _nodes;
 
+    public QZ_ActiveFoamNodeManager FoamManager { get; } = new();
+
     public void RegisterNode(QZ_NerraNodeInstance node) => _pendingAddList.Add(node);
 
     public void UnRegisterNode(QZ_NerraNodeInstance node)
@@ -49,6 +51,16 @@ public sealed class QZ_NerraNodeHolder
         foreach (var node in _nodes.Concat(_pendingAddList))
             if (node.SceneNode != null)
                 board.BoardView.SetNodeToNodeLayer(node.SceneNode, true);
+        FoamManager.Init(board.Blocks);
+    }
+
+    /// <summary>Whether no foam was hit since the last question.</summary>
+    public bool CheckExpand(QZ_NerraBoard board) => FoamManager.UpdateInfo(board.Blocks);
+
+    public void UpdateExpanding(QZ_NerraBoard board)
+    {
+        if (FoamManager.ChooseExpandPos(board.Blocks) is { } block)
+            FoamManager.ExpandFoam(block);
     }
 
     /// <summary>The colours of all tiles, each once.</summary>

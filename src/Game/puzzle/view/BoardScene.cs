@@ -30,7 +30,7 @@ public static class BoardScene
         protected override void HandleStarted()
         {
             QZ_GameLevelManager.Instance.SetLevelFromExtern(
-                VZ_LevelConstantConfig.GetNormalLevelFilePrefix() + (StartOptions.Current.Level ?? 1), "", "", "");
+                StartOptions.Current.NamedLevel ?? VZ_LevelConstantConfig.GetNormalLevelFilePrefix() + (StartOptions.Current.Level ?? 1), "", "", "");
             base.HandleStarted();
         }
     }

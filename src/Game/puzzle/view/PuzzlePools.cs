@@ -15,7 +15,12 @@ public static class PuzzlePools
     [
         new("PuzzleNodes", [.. NodeTemplates.All.Select(node => Item(node.Key, node.Value, IsTile(node.Key) ? Tiles : OtherNodes))]),
         new("PuzzleItems", [.. ItemTemplates.All.Select(item => Item(item.Key, item.Value, OtherNodes))]),
-        new("PuzzlePans", [Item(QZ_GameNerraPanBlock.TemplateName, QZ_GameNerraPanBlock.Build, Cells)]),
+        new("PuzzleElements", [.. ElementTemplates.All.Select(element => Item(element.Key, element.Value, OtherNodes))]),
+        new("PuzzlePans",
+        [
+            Item(QZ_GameNerraPanBlock.TemplateName, QZ_GameNerraPanBlock.Build, Cells),
+            .. PanTemplates.All.Select(pan => Item(pan.Key, pan.Value, OtherNodes)),
+        ]),
         new("PuzzleEffects", [.. EffectTemplates.All.Select(effect => Item(effect.Key, effect.Value, Effects))]),
     ];
 

@@ -86,6 +86,7 @@ public sealed partial class QZ_NerraSceneInstance
             yield return null;
         PlayerClicked = PlayerClickType.None;
         UnLockScene();
+        CurrentBoard.NodeHolder.FoamManager.ResetCurrentFoam(CurrentBoard.Blocks);
     }
 
     private void FinishPart()

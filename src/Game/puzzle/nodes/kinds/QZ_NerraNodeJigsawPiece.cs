@@ -32,6 +32,7 @@ public sealed class QZ_NerraNodeJigsawPiece : QZ_NerraNodeNormal
     {
         bHaveAddPiece = true;
         QZ_GameNerraEffect.PlayEffect("FX_PuzzleBroke_" + Value, place, 1, 1);
+        ParentBoard.JigsawManager.AddOnePiece(place, PopMethod?.PoppingGroup.GroupType == QZ_NerraPopGroupType.FinalPop);
         WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.JigsawHit);
     }
 }

@@ -13,7 +13,18 @@ public abstract class QZ_BlockNerraState(NodeState s, int l, QZ_NerraBlockInstan
         var group = popMethod.PoppingGroup;
         var accepts = _Owner == null || _Owner.LastPopInfo.CanPop(popMethod, this)
             || group.GroupType is QZ_NerraPopGroupType.FinalPop or QZ_NerraPopGroupType.WallPaper;
-        return accepts && _lastPopGroupID != group.ID && (!popMethod.IsPopingNeighbour || CanPopByNeighbour(popMethod));
+        return accepts && IsNewHit(popMethod);
+    }
+
+    /// <summary>Takes a hit that may reach the element, and notes it on the cell; false when it may not.</summary>
+    protected bool TakeHit(QZ_NerraPoppingMethod popMethod, bool forcePop)
+    {
+        if (!forcePop && !CanPop(popMethod))
+            return false;
+        _lastPopGroupID = popMethod.PoppingGroup.ID;
+        _Owner?.LastPopInfo.RecordPopInfo(popMethod, this);
+        Life -= popMethod.Damage;
+        return true;
     }
 
     public override NodeType GetOwnerType() => _Owner?.StayingNode?.Type ?? NodeType.None;

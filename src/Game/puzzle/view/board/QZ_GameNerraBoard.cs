@@ -6,6 +6,9 @@ public sealed class QZ_GameNerraBoard : Component
 {
     public static readonly Vector2 BLOCK_SIZE = new(112, 112);
 
+    /// <summary>The sorting order of what lies over the nodes, and of covers, which lie below them in the tree.</summary>
+    public const int UpperOrder = 60, CoverOrder = 50;
+
     private const int ROW_SIZE = 11;
     private const string TemplatePath = "Puzzle/BoardRoot";
 
@@ -135,7 +138,7 @@ public sealed class QZ_GameNerraBoard : Component
     public SceneObject? GetGridLayer(string name) => _gridRootDic.GetValueOrDefault(name);
 
     /// <summary>The sorting order of a layer that has one of its own, 0 for the others.</summary>
-    public int GetSortLayer(string name) => name switch { "NodeUpperLayer" => 60, "NodeLayer" => 1, _ => 0 };
+    public int GetSortLayer(string name) => name switch { "NodeUpperLayer" => UpperOrder, "NodeLayer" => 1, _ => 0 };
 
     public SceneObject GetNodeLayerRow(int row) => _nodeRowDic[row];
 

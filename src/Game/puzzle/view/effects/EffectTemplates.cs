@@ -38,11 +38,13 @@ public static class EffectTemplates
             all["FX_PuzzleBroke_" + name] = () => Burst(light, body, 9);
             all["FX_DiscolorBall_" + name] = () => Sparkles(light);
         }
+        foreach (var (name, build) in ElementEffects.All)
+            all[name] = build;
         return all;
     }
 
     /// <summary>A ring that opens, and splinters that fly off and fall.</summary>
-    private static SceneObject Burst(Color light, Color body, int splinters) => new()
+    internal static SceneObject Burst(Color light, Color body, int splinters) => new()
     {
         Components = { new ClipPlayer { Clips = { new Clip("pop", 0.3f).Scale("Ring", (0, 0.45f), (0.3f, 1)).Fade("Ring", (0, 1), (0.1f, 0.9f), (0.3f, 0)) } } },
         Children =
@@ -57,7 +59,7 @@ public static class EffectTemplates
         },
     };
 
-    private static SceneObject Splinters(Color color, int count) => new("Splinters")
+    internal static SceneObject Splinters(Color color, int count) => new("Splinters")
     {
         Components =
         {
@@ -70,7 +72,7 @@ public static class EffectTemplates
         },
     };
 
-    private static SceneObject Sparkles(Color color) => new()
+    internal static SceneObject Sparkles(Color color) => new()
     {
         Components =
         {

@@ -66,7 +66,7 @@ public sealed class QZ_GameNerraPanBlock : VZ_BehaviourEx
                 {
                     Edge = edge,
                     Ground = ground,
-                    spliceList = [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => FramePieces[index % 16] is { } name ? assets.Sprite(name) : null)],
+                    spliceList = [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => QZ_SpliceUtility.PieceNames[index % 16] is { } name ? assets.Sprite("frame-" + name) : null)],
                     groundList = [assets.Sprite("cell-ground"), assets.Sprite("cell-ground-alt")],
                 },
             },
@@ -77,11 +77,4 @@ public sealed class QZ_GameNerraPanBlock : VZ_BehaviourEx
             },
         };
     }
-
-    /// <summary>Bit 1 is the cell itself at the upper left of the piece, 2 the upper right one, 4 the lower left, 8 the lower right.</summary>
-    private static readonly string?[] FramePieces =
-    [
-        null, "frame-nw", "frame-ne", "frame-n", "frame-sw", "frame-w", "frame-ne-sw", "frame-not-se",
-        "frame-se", "frame-nw-se", "frame-e", "frame-not-sw", "frame-s", "frame-not-ne", "frame-not-nw", null,
-    ];
 }

@@ -1,9 +1,22 @@
+using TamselFramework;
+
 /// <summary>The view of an element that lies on a cell or a node.</summary>
-public class QZ_GameNerraState : Component
+public class QZ_GameNerraState : Component, IPooledComponent
 {
+    /// <summary>Counts the uses of the pooled view, so that a late step of one does not reach the next.</summary>
+    private int use;
+
     public Image? image;
 
     public QZ_NerraState? logicState;
+
+    void IPooledComponent.OnSpawned() => use++;
+
+    void IPooledComponent.OnDespawned()
+    {
+        use++;
+        logicState = null;
+    }
 
     /// <summary>Restores what the view's motions change, and shows that much life.</summary>
     public virtual void Reset(int life) { }
@@ -12,7 +25,7 @@ public class QZ_GameNerraState : Component
     public virtual void OnDead() => QZ_GameMain.UnloadObject(Object);
 
     /// <param name="param">What is left, for most kinds.</param>
-    public virtual void Pop(int param, TamselFramework.Callback? popFinish) { }
+    public virtual void Pop(int param, Callback? popFinish) { }
 
     public virtual void DoInfluenceAni(InfluenceParam influPara) { }
 
@@ -24,4 +37,18 @@ public class QZ_GameNerraState : Component
     public virtual void DoFadeIn(float duration) { }
 
     public virtual void PlayCannotSwitchBounceAnimation(int dir) { }
+
+    /// <summary>Runs a step after so many seconds of puzzle time, unless the view has gone back to its pool.</summary>
+    protected int After(float seconds, Callback step)
+    {
+        var started = use;
+        return LogicTimer.Instance.StartTimer(seconds, () =>
+        {
+            if (use == started)
+                step();
+        });
+    }
+
+    /// <summary>The fade-in of the board, which skeletons and sprites follow by themselves.</summary>
+    protected static float BoardAlpha => QZ_GameMain.QZ_GameNerraScene?.PanCanvsGroup.Alpha ?? 1;
 }

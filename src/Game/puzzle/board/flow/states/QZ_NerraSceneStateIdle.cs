@@ -22,7 +22,8 @@ public sealed class QZ_NerraSceneStateIdle(QZ_NerraSceneInstance owner) : Puzzle
         else if (IsRunning)
         {
             mOwner.UpdateIndicates();
-            mOwner.CheckReplace();
+            if (!mOwner.CurrentBoard.HasPendingChange)
+                mOwner.CheckReplace();
         }
     }
 
@@ -32,6 +33,7 @@ public sealed class QZ_NerraSceneStateIdle(QZ_NerraSceneInstance owner) : Puzzle
             return;
         // What was counted while the scene was locked has not been looked at yet.
         mOwner.CheckTargetState();
-        mOwner.TryEndGame();
+        if (!mOwner.CurrentBoard.HasPendingChange)
+            mOwner.TryEndGame();
     }
 }

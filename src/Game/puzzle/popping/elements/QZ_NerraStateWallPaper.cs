@@ -1,0 +1,117 @@
+using static QZ_NerraScene;
+
+/// <summary>
+/// Covers a cell. A hit does not break it but starts a sweep, which peels it off together with the wallpaper behind it in
+/// one direction.
+/// </summary>
+public sealed class QZ_NerraStateWallPaper(NodeState s, int l, QZ_NerraBlockInstance? owner) : QZ_BlockNerraState(s, l, owner)
+{
+    private const string PanName = "WallPaperPan";
+    private const int Joined = 4;
+
+    public override PopableElementType PopableType => PopableElementType.WallPaper;
+
+    private QZ_GameStateWallPaperSkeletal? View => SceneState as QZ_GameStateWallPaperSkeletal;
+
+    public override void InitGameState(QZ_GameNerraState gamePuzzleState, QZ_NerraBlockInstance block, bool bDelayRefreshPan)
+    {
+        base.InitGameState(gamePuzzleState, block, bDelayRefreshPan);
+        gamePuzzleState.Reset(0);
+        block.ParentBoard.WallManager.AddWallPaper(block);
+        RefreshPan(block);
+    }
+
+    public override bool CanSwitch() => false;
+    public override bool CanMatch() => false;
+    public override bool CanPopByNeighbour(QZ_NerraPoppingMethod popMethod) => !popMethod.IsItemPoping();
+
+    public override PopedResult PopSelf(QZ_NerraPoppingMethod popMethod, QZ_NerraNodeInstance? source, bool forcePop)
+    {
+        if (!forcePop && !CanPop(popMethod))
+            return new PopedResult(PopResult.NotPop);
+        var group = popMethod.PoppingGroup;
+        if (group is QZ_NerraPopGroupWallPaper sweep)
+        {
+            Peel(sweep);
+            return new PopedResult(PopResult.Destroy);
+        }
+
+        switch (group.GroupType)
+        {
+            case QZ_NerraPopGroupType.Plane or QZ_NerraPopGroupType.Power:
+                Note(popMethod);
+                CreateWallPaperPopGroup(View, _Owner!, _Owner!, PuzzleDir.None);
+                if (group is QZ_NerraPopGroupPower { PuzzleItemTypeInGroup: EPowerType.SuperHammer })
+                    foreach (var side in QZ_NerraBlockInstance.Dir.Take(4))
+                        SpreadToNeighbor(side);
+                break;
+            default:
+                var walls = _Owner!.ParentBoard.WallManager;
+                var trigger = popMethod.TriggerBlock ?? _Owner;
+                var dir = group.GroupType == QZ_NerraPopGroupType.FinalPop
+                    ? PuzzleDir.Up
+                    : walls.GetPuzzleDir(trigger, _Owner, QZ_NerraDirUtility.PatternToOrientation(popMethod.Pat));
+                if (walls.CanPop(_Owner, dir, false))
+                {
+                    Note(popMethod);
+                    QZ_NerraPopGroupWallPaper.CreateAndPop(View, trigger, _Owner, dir);
+                }
+                break;
+        }
+        return new PopedResult(PopResult.NotPop);
+    }
+
+    /// <summary>Starts a sweep on the wallpaper beside this one.</summary>
+    public void SpreadToNeighbor(PuzzleDir dir)
+    {
+        if (_Owner!.GetCoordNeighbour(dir) is { } block && block.PuzzleStatuses.Find(PopableElementType.WallPaper) is QZ_NerraStateWallPaper paper)
+            CreateWallPaperPopGroup(paper.View, block, block, dir);
+    }
+
+    /// <summary>Starts a sweep unless another one is under way there.</summary>
+    public static void CreateWallPaperPopGroup(
+        QZ_GameStateWallPaperSkeletal? state, QZ_NerraBlockInstance trigger, QZ_NerraBlockInstance target, PuzzleDir dir)
+    {
+        if (trigger.ParentBoard.WallManager.CanPop(trigger, dir, true))
+            QZ_NerraPopGroupWallPaper.CreateAndPop(state, trigger, target, dir);
+    }
+
+    public static void RefreshPan(QZ_NerraBlockInstance block)
+    {
+        foreach (var piece in QZ_SpliceUtility.GetPieces(block))
+            Reset(piece, PanName);
+    }
+
+    /// <summary>Covers the joint where four papered cells meet.</summary>
+    public static void Reset(QZ_NerraBlockInstance blockInstance, string name)
+    {
+        var pans = blockInstance.ParentBoard.QZ_PanStateManager;
+        if (QZ_SpliceUtility.GetCovered(blockInstance).Count(static cell => cell.IsWallPaperStayingBlock()) == Joined)
+            pans.GetGameState(blockInstance, name, -1);
+        else
+            pans.RemoveGameState(blockInstance, name, -1);
+    }
+
+    public override void OnKill()
+    {
+        base.OnKill();
+        RefreshPan(_Owner!);
+    }
+
+    private void Peel(QZ_NerraPopGroupWallPaper sweep)
+    {
+        var dir = sweep.GetPuzzleDir();
+        if (View is { } view)
+        {
+            view.SweepDir = dir;
+            view.Pop(sweep.GetFirstBlock() == _Owner ? (int)dir : QZ_GameStateWallPaperSkeletal.Follows, null);
+        }
+        _Owner!.ParentBoard.WallManager.Pop(_Owner);
+    }
+
+    private void Note(QZ_NerraPoppingMethod popMethod)
+    {
+        _lastPopGroupID = popMethod.PoppingGroup.ID;
+        _Owner!.LastPopInfo.RecordPopInfo(popMethod, this);
+    }
+}

@@ -1,0 +1,268 @@
+using static WwiseAudioManager;
+
+/// <summary>The pooled views of what lies on cells and nodes.</summary>
+public static class ElementTemplates
+{
+    private const int JellyStages = 4;
+
+    private static readonly string[] Colours = ["cyan", "yellow", "green", "blue", "red", "purple"];
+
+    /// <summary>By template name.</summary>
+    public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = Build();
+
+    private static Dictionary<string, Func<SceneObject>> Build()
+    {
+        var all = new Dictionary<string, Func<SceneObject>>
+        {
+            ["Ice"] = () => Cover(new QZ_GameStateIce { ShowImage = Stages("obstacle-ice-", 2) }),
+            ["Chain"] = Chain,
+            ["Chain2"] = () => Plain(new QZ_GameStateChain2 { SpriteList = Stages("rope-", 2) }),
+            ["Jelly"] = Jelly,
+            ["Brick"] = Brick,
+            ["SpreadingIce"] = SpreadingIce,
+            ["SubPopsicle"] = () => new SceneObject { Components = { new QZ_GameNerraState() } },
+            ["QZ_Popsicle"] = Popsicle,
+            ["WallPaperFX"] = WallPaper,
+            ["NerraStateJigsawBoard"] = JigsawBoard,
+            ["WaterDrop"] = () => Plain(new QZ_GameStateWaterDrop { ShowImage = [Sprite("water-drop")] }),
+            ["WaterDrop2"] = () => Plain(new QZ_GameStateWaterDrop2 { ShowImage = [Sprite("chocolate-drop")] }),
+            ["SurpriseBoxDrop"] = SurpriseBoxDrop,
+            ["FoodBag"] = FoodBag,
+        };
+        for (var i = 0; i < Colours.Length; i++)
+        {
+            var colour = Colours[i];
+            all["PaintDrop" + (NodeValue)i] = () => PaintDrop(colour);
+        }
+        return all;
+    }
+
+    private static Sprite? Sprite(string name) => Host.Current.Assets.Sprite(name);
+
+    private static Sprite?[] Stages(string prefix, int count) => [.. Enumerable.Range(1, count).Select(left => Sprite(prefix + left))];
+
+    private static string[] Names(string prefix, int count) => [.. Enumerable.Range(1, count).Select(left => prefix + left)];
+
+    private static SceneObject Picture(string name, Sprite? sprite, params SceneObject[] children) => new(name)
+    {
+        Size = QZ_GameNerraBoard.BLOCK_SIZE,
+        Components = { new Image { Sprite = sprite, TakesPointer = false } },
+        Children = { children },
+    };
+
+    /// <summary>A view with one picture.</summary>
+    private static SceneObject Plain(QZ_GameNerraState view)
+    {
+        view.image = new Image { TakesPointer = false };
+        return new SceneObject
+        {
+            Size = QZ_GameNerraBoard.BLOCK_SIZE,
+            Components = { view },
+            Children = { new SceneObject("Picture") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { view.image } } },
+        };
+    }
+
+    /// <summary>The same over the nodes, though it lies below them in the tree.</summary>
+    private static SceneObject Cover(QZ_GameNerraState view)
+    {
+        var root = Plain(view);
+        root.Components.Add(new Canvas { Order = QZ_GameNerraBoard.CoverOrder });
+        return root;
+    }
+
+    /// <summary>A view whose picture "Body" is moved by clips.</summary>
+    private static SceneObject Figure(QZ_GameNerraState view, Skeleton skeleton, SceneObject body) => new()
+    {
+        Size = QZ_GameNerraBoard.BLOCK_SIZE,
+        Components = { view, skeleton },
+        Children = { body },
+    };
+
+    private static Clip Still(string name, string sprite) => new Clip(name, 1, loop: true).Picture("Body", (0, Sprite(sprite)));
+
+    private static Clip Shake(string name, string sprite, float degrees) => new Clip(name, 0.4f).Picture("Body", (0, Sprite(sprite)))
+        .Turn("Body", (0, 0), (0.08f, degrees), (0.2f, -degrees), (0.3f, degrees / 2), (0.4f, 0));
+
+    private static Clip Wobble(string name, string sprite) => new Clip(name, 0.5f).Picture("Body", (0, Sprite(sprite)))
+        .ScaleX("Body", (0, 1), (0.1f, 1.1f), (0.25f, 0.95f), (0.5f, 1)).ScaleY("Body", (0, 1), (0.1f, 0.9f), (0.25f, 1.06f), (0.5f, 1));
+
+    private static SceneObject Chain()
+    {
+        const int stages = 2;
+        var skeleton = new Skeleton();
+        for (var left = 1; left <= stages; left++)
+            skeleton.Clips.Add([Still("idle" + left, "chain-" + left), Shake("click" + left, "chain-" + left, 3), Shake("pop" + left, "chain-" + left, 6)]);
+        return Figure(new QZ_GameStateChain
+        {
+            _skeletonAni = skeleton, _idleAniName = Names("idle", stages), _clickAniName = Names("click", stages), _popAniName = Names("pop", stages),
+        }, skeleton, Picture("Body", Sprite("chain-2")));
+    }
+
+    private static SceneObject Jelly()
+    {
+        var skeleton = new Skeleton();
+        for (var left = 1; left <= JellyStages; left++)
+            skeleton.Clips.Add([Still("idle" + left, "jelly-" + left), Wobble("pop" + left, "jelly-" + left)]);
+        var body = Picture("Body", Sprite("jelly-4"));
+        var (idle, pop) = (Names("idle", JellyStages), Names("pop", JellyStages - 1));
+        return Figure(new QZ_GameStateJelly
+        {
+            SkeletonAni = skeleton, MeshRenderer = body.Get<Image>()!, SkeletalDelayTime = 0.1f,
+            IdleAniName = idle, PopAniName = pop, IdleAniNameForCherry = idle, PopAniNameForCherry = pop,
+        }, skeleton, body);
+    }
+
+    private static SceneObject Brick()
+    {
+        SceneObject[] walls = [Picture("Lower", Sprite("wall-bottom")), Picture("Left", Sprite("wall-left"))];
+        return new SceneObject
+        {
+            Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { new QZ_GameStateBrick { ShowImages = walls } }, Children = { walls },
+        };
+    }
+
+    private static SceneObject SpreadingIce()
+    {
+        const float length = 0.4f, half = 56;
+        var animator = new Animator
+        {
+            States =
+            {
+                new Clip("wait", 1).Scale("Ice", (0, 0)),
+                new Clip("single", length).ScaleY("Ice", (0, 0), (length, 1)).Y("Ice", (0, -half), (length, 0)),
+                new Clip("corner", length).Scale("Ice", (0, 0), (length, 1)).X("Ice", (0, -half), (length, 0)).Y("Ice", (0, -half), (length, 0)),
+            },
+            Transitions = { new Transition("wait", "single") { When = "single" }, new Transition("wait", "corner") { When = "corner" } },
+        };
+        var effect = new SceneObject("Growth")
+        {
+            Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { animator }, Children = { Picture("Ice", Sprite("spreading-ice")) },
+        };
+        var root = Cover(new QZ_GameStateSpreadingIce
+        {
+            ShowImage = [Sprite("water-bubble-1"), Sprite("water-bubble-2"), Sprite("water-bubble-2")], SpreadingEffect = effect, SpreadingAnim = animator,
+        });
+        root.Children.Add(effect);
+        return root;
+    }
+
+    private static SceneObject Popsicle()
+    {
+        var clips = new ClipPlayer
+        {
+            PlaysOnShow = false,
+            Clips =
+            {
+                new Clip("binggun_zhuan", 0.5f).Turn("Picture", (0, 0), (0.4f, 96), (0.5f, 90)),
+                new Clip("binggun_idle", 0.8f).Turn("Picture", (0, 0), (0.2f, 7), (0.4f, -7), (0.6f, 5), (0.8f, 0)),
+            },
+        };
+        var root = Plain(new QZ_GameStatePopsicle { PopsicleAni = clips });
+        root.Components.Add(clips);
+        root.Children[0].Size = QZ_GameNerraBoard.BLOCK_SIZE * new Vector2(1, 2);
+        root.Children[0].Get<Image>()!.Sprite = Sprite("popsicle-tall");
+        return root;
+    }
+
+    private static SceneObject WallPaper()
+    {
+        var paper = new Image { Sprite = Sprite("wallpaper"), Kind = ImageKind.Filled, TakesPointer = false };
+        var skeleton = new Skeleton { Clips = { new Clip("roll", 0.3f, loop: true).ScaleX("Tube", (0, 1), (0.15f, 1.03f), (0.3f, 1)) } };
+        var copy = Picture("Copy", Sprite("wallpaper"));
+        copy.Components.Add(new Canvas { Order = QZ_GameNerraBoard.UpperOrder + 1 });
+        return new SceneObject
+        {
+            Size = QZ_GameNerraBoard.BLOCK_SIZE,
+            Components =
+            {
+                new QZ_GameStateWallPaperSkeletal { AnimationName = "roll", _skeletonAni = skeleton, spriteRenderer = paper, imageToShowInMask = copy },
+            },
+            Children =
+            {
+                new SceneObject("Paper") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { paper } },
+                copy,
+                new SceneObject("Roller") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { skeleton }, Children = { Picture("Tube", Sprite("wallpaper-roller")) } },
+            },
+        };
+    }
+
+    private static SceneObject JigsawBoard()
+    {
+        var render = new SpriteRenderer();
+        var piece = Picture("Piece", Sprite("jigsaw-piece-yellow"));
+        var shadow = Picture("Shadow", Sprite("jigsaw-piece-yellow"));
+        shadow.Get<Image>()!.Color = Color.Hex("#1E2350").WithAlpha(0.25f);
+        shadow.Position = new Vector3(0, -14, 0);
+        piece.Children.Add(shadow);
+        var animator = new Animator { States = { new Clip("shine", 2, loop: true).Scale("Piece", (0, 1), (1, 1.02f), (2, 1)) } };
+        SpriteRenderer[] corners = [new(), new(), new(), new()];
+        var outer = Sprite("jigsaw-corner");
+        return new SceneObject
+        {
+            Size = QZ_GameNerraBoard.BLOCK_SIZE,
+            Components =
+            {
+                new QZ_GameStateJigsawBoard
+                {
+                    Render = render, PieceImage = piece, ShadowGroup = shadow, Anim = animator,
+                    PieceSprites = [.. Enumerable.Repeat(Sprite("jigsaw-board"), QZ_SpliceUtility.Pieces)],
+                    CornerTL = corners[0], CornerTR = corners[1], CornerBL = corners[2], CornerBR = corners[3],
+                    CornerSprites = [null, outer, null, outer, null, outer, null, outer],
+                },
+            },
+            Children =
+            {
+                new SceneObject("Frame") { Components = { render } },
+                Corner("TopLeft", 0, 0), Corner("TopRight", 1, -90), Corner("BottomLeft", 2, 90), Corner("BottomRight", 3, 180),
+                new SceneObject("Pieces") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { animator }, Children = { piece } },
+            },
+        };
+
+        SceneObject Corner(string name, int index, float turn) => new(name) { Rotation = new Vector3(0, 0, turn), Components = { corners[index] } };
+    }
+
+    private static SceneObject PaintDrop(string colour)
+    {
+        var trail = new SceneObject("Trail")
+        {
+            Components =
+            {
+                new Particles { Sprites = { Sprite("disc") }, Rate = 20, Loop = true, StartSize = (8, 16), Speed = (10, 40), StartLifetime = (0.2f, 0.4f), StartColor = Color.White.WithAlpha(0.6f) },
+            },
+        };
+        var root = Plain(new QZ_GameStatePaintDrop { EffectPart = trail });
+        root.Children[0].Get<Image>()!.Sprite = Sprite("paint-drop-" + colour);
+        root.Children.Add(trail);
+        return root;
+    }
+
+    private static SceneObject SurpriseBoxDrop()
+    {
+        var (normal, item) = (Picture("Normal", Sprite("sparkle")), Picture("Item", Sprite("sparkle")));
+        item.Get<Image>()!.Color = "#FFC36B";
+        var balls = Array.ConvertAll(Colours, colour => Picture(colour, Sprite("changing-ball-" + colour)));
+        var whole = new SceneObject("Whole") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Children = { normal, item, balls } };
+        return new SceneObject
+        {
+            Size = QZ_GameNerraBoard.BLOCK_SIZE,
+            Components = { new QZ_GameStateSurpriseBoxDrop { WholeGroup = whole, NormalEffect = normal, ItemEffect = item, JupiterEffect = balls } },
+            Children = { whole },
+        };
+    }
+
+    private static SceneObject FoodBag()
+    {
+        var skeleton = new Skeleton
+        {
+            Clips =
+            {
+                Still("idle1", "food-bag-1"),
+                Still("idle2", "food-bag-2"),
+                Shake("bom2", "food-bag-1", 6),
+                new Clip("bom1", 0.4f).Picture("Body", (0, Sprite("food-bag-1"))).Scale("Body", (0, 1), (0.4f, 1.35f)).Fade("Body", (0, 1), (0.4f, 0)),
+            },
+        };
+        return Figure(new QZ_GameStateFoodBag { Anim = skeleton, PopSounds = [EventType.FoodBagPop2, EventType.FoodBagPop1] },
+            skeleton, Picture("Body", Sprite("food-bag-2")));
+    }
+}

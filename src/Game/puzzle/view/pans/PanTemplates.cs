@@ -1,0 +1,61 @@
+/// <summary>
+/// The pooled pieces of what is drawn as one shape over several cells. A carpet, whose pictures join by themselves, shows its
+/// whole cell; outlines and joints lie between four cells, so they stand half a cell to the right and below.
+/// </summary>
+public static class PanTemplates
+{
+    private static readonly Vector3 BetweenCells = new(QZ_GameNerraBoard.BLOCK_SIZE * new Vector2(0.5f, -0.5f), 0);
+
+    /// <summary>By template name.</summary>
+    public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = new Dictionary<string, Func<SceneObject>>
+    {
+        ["QZ_Grass"] = Grass,
+        ["SpreadingIcePan"] = () => Pan(new QZ_GameNerraSpreadIcePan { PanSpriteList = Carpet("spreading-ice") }, QZ_GameNerraBoard.CoverOrder),
+        ["JellyPan"] = () => Pan(new QZ_GameNerraJellyPan { PanSpriteList = Carpet("jelly-bed") }, 0),
+        ["IcePan"] = () => Pan(
+            new QZ_GameNerraIcePan { PanSpriteList = [Sprite("ice-joint-1"), Sprite("ice-joint-2")] }, QZ_GameNerraBoard.CoverOrder + 1, BetweenCells),
+        ["WallPaperPan"] = () => Pan(new QZ_GameNerraWallPaperPan(), null, BetweenCells, Sprite("wallpaper-joint")),
+        ["JigsawPan"] = () => Jigsaw([.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => index % 16 == 15 ? Engine.Sprite.Plain : null)], "#D2BC9E", 0.2f),
+        ["JigsawPanOutline"] = () => Jigsaw(Outline(), "#8A6A52", 1),
+    };
+
+    /// <summary>A white line around all cells of a kind, by splice index.</summary>
+    public static List<Sprite?> Outline() =>
+        [.. QZ_SpliceUtility.PieceNames.Concat(QZ_SpliceUtility.PieceNames).Select(name => name == null ? null : Sprite("outline-" + name))];
+
+    private static Sprite? Sprite(string name) => Host.Current.Assets.Sprite(name);
+
+    private static List<Sprite?> Carpet(string sprite) =>
+        [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => (index & 1) != 0 ? Sprite(sprite) : null)];
+
+    private static SceneObject Pan(QZ_GameStatePan pan, int? order, Vector3 place = default, Sprite? sprite = null)
+    {
+        pan.image = new Image { Sprite = sprite, TakesPointer = false };
+        return new SceneObject
+        {
+            Size = QZ_GameNerraBoard.BLOCK_SIZE,
+            Components = { pan, new Canvas { Order = order } },
+            Children = { new SceneObject("Picture") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Position = place, Components = { pan.image } } },
+        };
+    }
+
+    private static SceneObject Grass()
+    {
+        var bed = new Image { Sprite = Sprite("grass-bed"), TakesPointer = false };
+        var root = Pan(new QZ_GameStateGrass { Bed = bed, PanSpriteList = Carpet("grass-2") }, null);
+        root.Children[0].Components.Add(new Canvas { Order = QZ_GameNerraBoard.CoverOrder });
+        root.Children.Add(new SceneObject("Bed") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { bed } });
+        return root;
+    }
+
+    private static SceneObject Jigsaw(List<Sprite?> pieces, Color color, float scale)
+    {
+        var render = new SpriteRenderer { Color = color };
+        return new SceneObject
+        {
+            Size = QZ_GameNerraBoard.BLOCK_SIZE,
+            Components = { new QZ_GameNerraJigsawPan { Render = render, PanSpriteList = pieces } },
+            Children = { new SceneObject("Picture") { Position = BetweenCells, Scale = new(scale), Components = { render } } },
+        };
+    }
+}
