@@ -48,24 +48,28 @@ public sealed class GalleryTests
         return start;
     }
 
-    /// <summary>Taps the group that touches the most obstacles.</summary>
+    /// <summary>Taps the group that touches the most obstacles, or an item where that reaches more.</summary>
     private static bool TapNearest(LevelRig rig)
     {
-        var best = LevelRig.Board.GetActiveNormalBlocks()
-            .Where(cell => cell.CanAllStatuesSwitch() && cell.StayingNode!.CanAllPopableSwitch())
+        const int item = 12;
+        var groups = LevelRig.Board.GetActiveNormalBlocks().Where(IsFree)
             .Select(cell => QZ_NerraPopGroupChanger.Instance.MakeGroup(cell, out _, false)).OfType<List<QZ_NerraBlockInstance>>()
-            .MaxBy(group => group.Count + 3 * group.Concat(group.SelectMany(cell => cell.GetActiveNeighbours(false))).Distinct().Sum(Worth));
+            .Select(group => (Cell: group[0], Worth: group.Count + 3 * group.Concat(group.SelectMany(cell => cell.GetActiveNeighbours(false))).Distinct().Sum(Worth)));
+        var items = LevelRig.Board.GetActiveItemBlocks(NodeType.None).Where(IsFree).Select(cell => (Cell: cell, Worth: item + Worth(cell)));
+        var best = groups.Concat(items).MaxBy(tap => tap.Worth).Cell;
         if (best == null)
             return false;
-        rig.Tap(best[0]);
+        rig.Tap(best);
         return true;
+
+        static bool IsFree(QZ_NerraBlockInstance cell) => cell.CanAllStatuesSwitch() && cell.StayingNode!.CanAllPopableSwitch();
     }
 
     private static int Worth(QZ_NerraBlockInstance cell)
     {
         var layers = 0;
         foreach (var layer in cell.PuzzleStatuses)
-            layers += layer is QZ_BlockNerraState ? 1 : 0;
-        return layers + (cell.StayingNode is { } node && (!node.IsNormalNode() || node.PuzzleStatuses.Contains(PopableElementType.WaterDrop)) ? 1 : 0);
+            layers += layer is QZ_BlockNerraState and not QZ_Brick ? 1 : 0;
+        return layers + (cell.StayingNode is { } node && (!node.IsNormalNode() && !node.IsItemNode() || node.PuzzleStatuses.Contains(PopableElementType.WaterDrop)) ? 1 : 0);
     }
 }

@@ -1,12 +1,6 @@
 /// <summary>The pooled effects of layers: splinters of what each is made of.</summary>
 public static class ElementEffects
 {
-    private static readonly (string Name, Color Light, Color Body)[] Paints =
-    [
-        ("Cyan", "#7DF0F2", "#2FCFE6"), ("Yellow", "#FFEE7A", "#FFCB22"), ("Green", "#B4EC55", "#5FC63A"),
-        ("Blue", "#6FA6FF", "#3A6EF0"), ("Red", "#FF8F74", "#F4474A"), ("Purple", "#E29BFF", "#B152E6"),
-    ];
-
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = Build();
 
@@ -32,8 +26,11 @@ public static class ElementEffects
             var drops = 12 - 2 * left;
             all[$"FX_Jelly0{left + 1}"] = () => Drops("#F2A6C0", drops);
         }
-        foreach (var (name, light, body) in Paints)
-            all["FX_TargetBucket_" + name] = () => EffectTemplates.Burst(light, body, 12);
+        for (var value = NodeValue.Cyan; value <= NodeValue.Purple; value++)
+        {
+            var paint = value;
+            all["FX_TargetBucket_" + paint] = () => EffectTemplates.Burst(TileColors.Light(paint), TileColors.Body(paint), 12);
+        }
         return all;
     }
 
