@@ -33,6 +33,7 @@ public static class EffectTemplates
             var (name, light, body) = (value.ToString(), TileColors.Light(value), TileColors.Body(value));
             var lower = name.ToLowerInvariant();
             all["FX_Pop" + name] = () => Burst(light, body, 9);
+            all["FX_Blast" + name] = () => Burst(light, body, 3, 1.5f);
             all["FX_ProducePop_" + lower] = () => Sparkles(light);
             all["FX_balloon" + lower] = () => Burst(light, body, 12);
             all["FX_PuzzleBroke_" + name] = () => Burst(light, body, 9);
@@ -44,7 +45,7 @@ public static class EffectTemplates
     }
 
     /// <summary>A ring that opens, and splinters that fly off and fall.</summary>
-    internal static SceneObject Burst(Color light, Color body, int splinters) => new()
+    internal static SceneObject Burst(Color light, Color body, int splinters, float size = 1) => new()
     {
         Components = { new ClipPlayer { Clips = { new Clip("pop", 0.3f).Scale("Ring", (0, 0.45f), (0.3f, 1)).Fade("Ring", (0, 1), (0.1f, 0.9f), (0.3f, 0)) } } },
         Children =
@@ -54,12 +55,12 @@ public static class EffectTemplates
                 Size = new(136, 136),
                 Components = { new Image { Sprite = Host.Current.Assets.Sprite("ring"), Color = light, TakesPointer = false } },
             },
-            Splinters(light, splinters / 2),
-            Splinters(body, splinters - splinters / 2),
+            Splinters(light, splinters / 2, size),
+            Splinters(body, splinters - splinters / 2, size),
         },
     };
 
-    internal static SceneObject Splinters(Color color, int count) => new("Splinters")
+    internal static SceneObject Splinters(Color color, int count, float size = 1) => new("Splinters")
     {
         Components =
         {

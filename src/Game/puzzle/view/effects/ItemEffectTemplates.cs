@@ -39,10 +39,11 @@ public static class ItemEffectTemplates
     /// <summary>Half a rocket on its tail of fire, which leaves sparkles behind.</summary>
     private static SceneObject Missile(float angle)
     {
-        const float length = 430;
+        const float cells = 4;
+        var trail = Picture("Trail", "rocket-trail", new(cells * 112, 74), Color.White, new(1, 0.5f));
         return new SceneObject
         {
-            Components = { new QZ_GameNerraLineFX { startMinSpeed = 25 } },
+            Components = { new QZ_GameNerraLineFX { startMinSpeed = 25, Trail = trail, trailLength = cells } },
             Children =
             {
                 new SceneObject("Sparkles")
@@ -61,20 +62,9 @@ public static class ItemEffectTemplates
                     Angle = angle,
                     Components =
                     {
-                        new ClipPlayer
-                        {
-                            Clips =
-                            {
-                                new Clip("fly", 1).ScaleX("Trail", (0, 0.1f), (0.16f, 1)).ScaleY("Trail", (0, 1.5f), (0.1f, 1.2f), (0.25f, 1))
-                                    .Scale("Rocket", (0, 1.3f), (0.12f, 1.1f)),
-                            },
-                        },
+                        new ClipPlayer { Clips = { new Clip("fly", 0.15f).Scale("Rocket", (0, 1.3f), (0.15f, 1.1f)) } },
                     },
-                    Children =
-                    {
-                        Picture("Trail", "rocket-trail", new(length, 74), Color.White, new(1, 0.5f)),
-                        Picture("Rocket", "rocket-half", new(112)),
-                    },
+                    Children = { trail, Picture("Rocket", "rocket-half", new(112)) },
                 },
             },
         };

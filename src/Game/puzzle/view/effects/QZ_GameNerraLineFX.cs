@@ -9,6 +9,11 @@ public sealed class QZ_GameNerraLineFX : Component
     private Vector3 _lastDirection;
     private Vector3 _speed;
     private bool _bFinishedPoping;
+    private Vector3 launchedAt;
+
+    /// <summary>Grows behind the missile until it has its full length, which is given in cells.</summary>
+    public required SceneObject Trail;
+    public required float trailLength;
 
     /// <summary>The least speed of its free flight. The square of the speed is compared with it.</summary>
     public float startMinSpeed = 300;
@@ -21,6 +26,8 @@ public sealed class QZ_GameNerraLineFX : Component
         _currentTarget = null;
         _speed = Vector3.Zero;
         _lastDirection = direction;
+        launchedAt = Object.WorldPosition;
+        StretchTrail();
     }
 
     /// <param name="time">Seconds on the way.</param>
@@ -32,7 +39,12 @@ public sealed class QZ_GameNerraLineFX : Component
 
     protected override void HandleFrame()
     {
-        var dt = QZ_NerraTimer.deltaTime;
+        Move(QZ_NerraTimer.deltaTime);
+        StretchTrail();
+    }
+
+    private void Move(float dt)
+    {
         if (_currentTarget == null && _moveTargets.TryDequeue(out var next))
             Take(next);
         if (_currentTarget is not { } target)
@@ -51,6 +63,9 @@ public sealed class QZ_GameNerraLineFX : Component
         else
             Object.WorldPosition = Vector3.Lerp(target.startPos, target.pos, target.process / target.time);
     }
+
+    private void StretchTrail() =>
+        Trail.Scale = Trail.Scale with { X = MathF.Min(1, Vector3.Distance(Object.WorldPosition, launchedAt) / trailLength) };
 
     private void Take(TargetInfo target)
     {

@@ -62,12 +62,14 @@ public static class ItemTemplates
                     .ScaleX("ImageForAni", (0, 1), (0.1f, 1.15f), (0.25f, 1.05f), (0.5f, 1.5f), (blast, 1.6f))
                     .ScaleY("ImageForAni", (0, 1), (0.1f, 0.8f), (0.25f, 1.15f), (0.5f, 1.5f), (blast, 1.6f))
                     .Turn("ImageForAni", (0, 0), (0.2f, 0), (0.26f, 8), (0.32f, -9), (0.38f, 10), (0.44f, -11), (0.5f, 10), (blast, 0))
-                    .Tint("ImageForAni", (0, Color.White), (0.3f, Color.White), (0.42f, "#FF9A7A"), (0.48f, Color.White), (blast, "#FF7A5A"))
+                    .Show("Heat", (0, true)).Fade("Heat", (0, 0), (0.28f, 0), (0.36f, 0.6f), (0.43f, 0.1f), (blast, 0.9f))
                     .Show("ImageForAni", (0, true), (blast - 0.01f, false)),
             },
             Transitions = { new Transition(null, "Use") { When = "Use" } },
         };
-        return Animated(new QZ_GameNerraNodeItemArea { _cachedAnimator = animator }, animator, "item-bomb");
+        var root = Animated(new QZ_GameNerraNodeItemArea { _cachedAnimator = animator }, animator, "item-bomb");
+        root.Get<QZ_GameNerraNode>()!.ImageForAni!.Object.Children.Add(Heat());
+        return root;
     }
 
     /// <summary>Winds up, and spins until it bursts.</summary>
@@ -130,33 +132,38 @@ public static class ItemTemplates
     private static SceneObject BombPair()
     {
         const float blast = 1.44f;
+        var bomb = Picture("Bomb", "item-bomb");
+        bomb.Children.Add(Heat());
         return Show(
             new QZ_GameNerraNodeItemMergeAA(),
             new Clip("go", 1.6f)
                 .Scale("Bomb", (0, 1), (0.18f, 1.7f), (0.34f, 1.5f), (0.55f, 2.2f), (0.74f, 1.95f), (1, 2.8f), (1.18f, 2.45f), (blast, 3.3f))
                 .Turn("Bomb", (0, 0), (0.7f, 0), (0.78f, 5), (0.86f, -6), (0.94f, 6), (1.02f, -7), (1.1f, 7), (1.18f, -8), (1.26f, 8), (1.34f, -9), (blast, 0))
-                .Tint("Bomb", (0, Color.White), (0.9f, Color.White), (1.05f, "#FF9A7A"), (1.18f, Color.White), (blast, "#FF7A5A"))
+                .Show("Heat", (0, true)).Fade("Heat", (0, 0), (0.4f, 0), (0.55f, 0.5f), (0.72f, 0), (0.86f, 0), (1, 0.7f), (1.18f, 0.1f), (blast, 0.9f))
                 .Show("Bomb", (0, true), (blast, false))
                 .Scale("Glow", (0, 0), (0.5f, 1.5f), (1, 2.4f), (blast, 3.6f)).Show("Glow", (0, true), (blast, false)),
-            "item-bomb", Glow(0.55f), Picture("Bomb", "item-bomb"));
+            "item-bomb", Glow(0.55f), bomb);
     }
 
-    /// <summary>Two balls that circle each other, and a wave that runs over the board with the pops.</summary>
+    /// <summary>Two balls that circle each other faster and faster, and a wave that runs over the board with the pops.</summary>
     private static SceneObject BallPair()
     {
-        const float wave = 0.5f, end = 2;
+        const float wave = 0.9f, end = 1.7f;
         var clip = new Clip("go", end)
-            .Turn("Pair", (0, 0), (0.3f, -200), (wave, -720), (1.4f, -2300), (end, -2700))
-            .Scale("Pair", (0, 1), (0.3f, 1.5f), (wave, 1.1f), (0.7f, 1.9f), (1.5f, 1.6f), (end, 0))
-            .X("Pair/A", (0, 0), (0.25f, -34), (1.5f, -40), (end, 0)).X("Pair/B", (0, 0), (0.25f, 34), (1.5f, 40), (end, 0))
-            .Scale("Rays", (0, 0), (wave, 0.3f), (0.8f, 2.2f), (1.5f, 2), (end, 0)).Turn("Rays", (0, 0), (end, 120))
-            .Scale("Glow", (0, 0), (wave, 1.2f), (0.7f, 3), (1.5f, 2.6f), (end, 0));
-        foreach (var (ring, start) in new[] { ("Ring1", wave), ("Ring2", wave + 0.16f) })
-            clip.Scale(ring, (start, 0), (start + 0.9f, 20)).Fade(ring, (start, 1), (start + 0.5f, 0.8f), (start + 0.9f, 0));
+            .Turn("Pair", (0, 0), (0.3f, -120), (0.6f, -500), (wave, -1500), (end, -3000))
+            .Scale("Pair", (0, 1), (0.25f, 1.5f), (0.7f, 1.8f), (wave - 0.06f, 1.1f), (wave + 0.1f, 2.1f), (1.4f, 1.7f), (end, 0))
+            .X("Pair/A", (0, 0), (0.25f, -36), (0.7f, -42), (wave, -18), (1.1f, -40), (end, 0))
+            .X("Pair/B", (0, 0), (0.25f, 36), (0.7f, 42), (wave, 18), (1.1f, 40), (end, 0))
+            .Scale("Rays", (0, 0), (0.6f, 0.5f), (wave, 0.4f), (wave + 0.15f, 2.4f), (1.4f, 2), (end, 0)).Turn("Rays", (0, 0), (end, 150))
+            .Scale("Glow", (0, 0), (0.6f, 1.6f), (wave, 1.1f), (wave + 0.12f, 3.6f), (1.4f, 2.6f), (end, 0))
+            .Scale("Drawn", (0, 0), (0.2f, 4.5f), (0.55f, 0.6f), (0.56f, 4.5f), (wave, 0.4f), (wave + 0.01f, 0))
+            .Fade("Drawn", (0, 0), (0.2f, 0), (0.5f, 1), (0.56f, 0), (wave, 1));
+        foreach (var (ring, start) in new[] { ("Ring1", wave), ("Ring2", wave + 0.14f) })
+            clip.Scale(ring, (start, 0), (start + 0.8f, 18)).Fade(ring, (start, 1), (start + 0.45f, 0.8f), (start + 0.8f, 0));
         var pair = new SceneObject("Pair") { Children = { Picture("A", "item-ball-none"), Picture("B", "item-ball-none") } };
         return Show(
-            new QZ_GameNerraNodeItemMergeAll(), clip, "item-ball-none",
-            Picture("Rays", "rays", 300, Halo.WithAlpha(0.8f)), Glow(0.7f), Picture("Ring1", "ring", 136, "#FFF6E4"), Picture("Ring2", "ring", 136, Halo), pair);
+            new QZ_GameNerraNodeItemMergeAll { DelayToDie = end }, clip, "item-ball-none", Picture("Rays", "rays", 300, Halo.WithAlpha(0.8f)),
+            Glow(0.7f), Picture("Drawn", "ring", 136, Halo), Picture("Ring1", "ring", 136, "#FFF6E4"), Picture("Ring2", "ring", 136, Halo), pair);
     }
 
     /// <summary>The two whirl around each other, closer and faster, until the planes set off.</summary>
@@ -222,6 +229,15 @@ public static class ItemTemplates
         view._presentationObj.Children.Add(view.MergingHint);
         view.MergingHint.SetAsFirst();
         return root;
+    }
+
+    /// <summary>Lights up on the round of a bomb.</summary>
+    private static SceneObject Heat()
+    {
+        var heat = Picture("Heat", "disc", 86, Halo);
+        heat.Position = new(-6, -8, 0);
+        heat.Active = false;
+        return heat;
     }
 
     private static SceneObject Glow(float alpha) => Picture("Glow", "glow", 190, Halo.WithAlpha(alpha));

@@ -278,7 +278,7 @@ public class QZ_GameNerraNode : VZ_BehaviourEx
 
         if (node.Type == NodeType.Normal && !isMerge && !hasTarget)
         {
-            QZ_GameNerraEffect.PlayEffect(PopEffects[ColorIndex()], Object.WorldPosition, 1, 1);
+            QZ_GameNerraEffect.PlayEffect((method.IsItemPoping() ? BlastEffects : PopEffects)[ColorIndex()], Object.WorldPosition, 1, 1);
             Host.Current.Tweens.Sequence()
                 .Append(_presentationObj.ScaleTo(1.08f, 0.04f))
                 .Append(_presentationObj.ScaleTo(0, 0.04f))
@@ -445,6 +445,10 @@ public class QZ_GameNerraNode : VZ_BehaviourEx
     private static readonly PerHost<bool> warnedOfColour = new();
 
     private static readonly string[] PopEffects = [.. Enumerable.Range(0, 6).Select(value => "FX_Pop" + (NodeValue)value)];
+
+    /// <summary>With few large splinters, since many tiles go at once.</summary>
+    private static readonly string[] BlastEffects = [.. Enumerable.Range(0, 6).Select(value => "FX_Blast" + (NodeValue)value)];
+
     private static readonly string[] MergeEffects =
         [.. Enumerable.Range(0, 6).Select(value => "FX_ProducePop_" + ((NodeValue)value).ToString().ToLowerInvariant())];
 }
