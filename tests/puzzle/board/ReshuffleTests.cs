@@ -47,6 +47,35 @@ public sealed class ReshuffleTests
         Assert.Equal(canBePlaced, QZ_PotentialPopGroup.GetPotentialSwitch(rig.Board) != null);
     }
 
+    [Fact]
+    public void Tiles_can_be_laid_out_so_that_none_touch_their_like()
+    {
+        using var rig = new BoardRig(Parse(NoMove));
+        rig.Rest();
+        List<QZ_NerraBlockInstance> cells = [];
+        List<QZ_NerraNodeInstance> nodes = [];
+        var colours = QZ_RePlaceNode.FindAllNodeForReShuffle(cells, nodes, rig.Board, rig.Board.ActiveRect);
+        var open = new bool[rig.Board.Width, rig.Board.Height];
+        foreach (var cell in cells)
+        {
+            open[cell.Coord.x, cell.Coord.y] = true;
+            cell.Leave();
+        }
+        Assert.True(QZ_RePlaceNode.PlaceNode(colours, false, open, rig.Board));
+        Assert.All(cells, cell => Assert.NotNull(cell.StayingNode));
+        Assert.Null(QZ_PotentialPopGroup.GetPotentialSwitch(rig.Board));
+
+        // Two neighbours, one colour.
+        colours = [(NodeValue.Red, new(nodes.Where(node => node.Value == NodeValue.Red).Take(2)))];
+        open = new bool[rig.Board.Width, rig.Board.Height];
+        foreach (var cell in cells)
+            cell.Leave();
+        open[1, 1] = open[1, 2] = true;
+        Assert.False(QZ_RePlaceNode.PlaceNode(colours, false, open, rig.Board));
+        Assert.Equal(2, colours[0].Nodes.Count);
+        Assert.All(cells, cell => Assert.Null(cell.StayingNode));
+    }
+
     /// <summary>The colours of the columns from the left, each from below.</summary>
     private static string Columns(QZ_NerraBoard board) => string.Join(' ', Enumerable.Range(1, 3).Select(x =>
         string.Concat(Enumerable.Range(1, 3).Select(y => board.GetBlock(x, y)!.StayingNode!.Value.ToString()[0]))));

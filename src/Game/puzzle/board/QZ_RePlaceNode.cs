@@ -4,7 +4,7 @@ using PuzzleDir = QZ_NerraScene.PuzzleDir;
 /// Gives the tiles of a board without a move new places, so that some of one colour touch. No tile is made or recoloured,
 /// and a placement that fails has changed nothing.
 /// </summary>
-public static class QZ_RePlaceNode
+public static partial class QZ_RePlaceNode
 {
     private const int LargestGroup = 7;
 
