@@ -9,6 +9,7 @@ ICommand[] commands =
     new PackCommand(),
     new ShowCommand(),
     new PlayCommand(),
+    new RateCommand(),
     new DaysCommand(),
     new SavesCommand(),
     new DumpCommand(),

@@ -34,7 +34,9 @@ public partial class QZ_GameMain
     {
         var status = VZ_UserStatusManager.Instance;
         status.SetRatingMaxLevel(status.GetClearedLevel());
-        var view = VZ_UIManager.Instance.ShowPanel("XQ_RatingView");
+        // Without such a view the way goes on at once.
+        const string panel = "XQ_RatingView";
+        var view = Host.Current.Templates.Has(VZ_UIManager.RESOURCE_UIPATH + panel) ? VZ_UIManager.Instance.ShowPanel(panel) : null;
         while (view.IsAlive() && view.Active)
             yield return null;
         yield return Wait.Seconds(0.5f);

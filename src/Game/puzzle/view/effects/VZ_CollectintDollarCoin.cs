@@ -41,10 +41,18 @@ public sealed class VZ_CollectintDollarCoin : Component
             .LinkTo(host)
             .OnComplete(() =>
             {
-                // Beside the icon: the layers of the board's effects are switched off when the prize is shown.
-                QZ_GameNerraEffect.PlayEffect("FX_CollectTarget", Object.Parent!, target, 1, 1);
+                QZ_GameNerraEffect.PlayEffect("FX_CollectTarget", BurstLayer(), target, 1, 1);
                 onComplete?.Invoke();
                 Object.Destroy();
             });
+    }
+
+    /// <summary>
+    /// The layers of the board's effects are switched off when the prize is shown, and its panel is gone before the burst is.
+    /// </summary>
+    private SceneObject BurstLayer()
+    {
+        var panels = VZ_UIManager.Instance.GetHightLightLayer();
+        return Object.IsBelow(panels) ? panels : Object.Parent!;
     }
 }

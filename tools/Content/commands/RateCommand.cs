@@ -1,0 +1,79 @@
+using System.Diagnostics;
+using Engine;
+
+namespace Content;
+
+/// <summary>Plays levels many times, to see how hard they are and whether one ever hangs.</summary>
+public sealed class RateCommand : ICommand
+{
+    private const int Games = 200;
+
+    public string Name => "rate";
+
+    public string Help => $"LEVEL ...  plays each of these levels {Games} times and prints how many games were won; 1-20 stands for all between";
+
+    public int Run(string[] arguments)
+    {
+        // A process plays one game at a time, so each core gets one.
+        if (arguments is ["--share", var part, var parts, .. var levels])
+            return Play(int.Parse(part), int.Parse(parts), Levels(levels));
+
+        var workers = Environment.ProcessorCount;
+        var lines = Enumerable.Range(0, workers).AsParallel().WithDegreeOfParallelism(workers)
+            .SelectMany(worker => Share(worker, workers, arguments)).ToList();
+        Console.WriteLine("level    won   moves left   lacking   slowest game");
+        foreach (var level in lines.Select(Outcome.Read).GroupBy(game => game.Level).OrderBy(level => level.Key))
+        {
+            var won = level.Where(game => game.Won).ToList();
+            var lost = level.Where(game => !game.Won).ToList();
+            Console.WriteLine($"{level.Key,5} {won.Count * 100.0 / level.Count(),5:0}% {Mean(won, game => game.Moves),12:0.0} {Mean(lost, game => game.Lacking),9:0.0} {level.Max(game => game.Seconds),12:0.0} s");
+            foreach (var fault in level.Where(game => game.Fault != "").Take(3))
+                Console.WriteLine($"      game {fault.Seed}: {fault.Fault}");
+        }
+        return lines.TrueForAll(line => Outcome.Read(line).Fault == "") ? 0 : 1;
+
+        static double Mean(List<Outcome> games, Func<Outcome, int> of) => games.Select(of).DefaultIfEmpty().Average();
+    }
+
+    private static IEnumerable<int> Levels(string[] arguments) => arguments.SelectMany(argument =>
+        argument.Split('-') is [var from, var to] ? Enumerable.Range(int.Parse(from), int.Parse(to) - int.Parse(from) + 1) : [int.Parse(argument)]);
+
+    private static List<string> Share(int worker, int workers, string[] levels)
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(RateCommand).Assembly.Location, "rate", "--share", $"{worker}", $"{workers}", .. levels])
+        {
+            RedirectStandardOutput = true,
+        };
+        using var process = Process.Start(start)!;
+        List<string> lines = [];
+        while (process.StandardOutput.ReadLine() is { } line)
+            lines.Add(line);
+        return lines;
+    }
+
+    private static int Play(int part, int parts, IEnumerable<int> levels)
+    {
+        var assets = new ContentSource(ContentFolders.From([]).Packed);
+        foreach (var level in levels)
+            for (var seed = part; seed < Games; seed += parts)
+            {
+                var watch = Stopwatch.StartNew();
+                using var game = new PlayedLevel(assets, level, seed: seed);
+                var fault = game.TryPlay() ? game.Faults.FirstOrDefault() ?? "" : "hangs: " + game.Describe();
+                var runtime = PlayedLevel.Game.Level;
+                Console.WriteLine(new Outcome(
+                    level, seed, runtime.TrueForWin, runtime.LeftStep, PlayedLevel.Game.GetTotalTargetLeftCount(), watch.Elapsed.TotalSeconds, fault).Write());
+            }
+        return 0;
+    }
+
+    /// <summary>How one game ended; one line between processes.</summary>
+    private sealed record Outcome(int Level, int Seed, bool Won, int Moves, int Lacking, double Seconds, string Fault)
+    {
+        public string Write() => $"{Level}\t{Seed}\t{Won}\t{Moves}\t{Lacking}\t{Seconds}\t{Fault.ReplaceLineEndings(" | ")}";
+
+        public static Outcome Read(string line) => line.Split('\t') is [var level, var seed, var won, var moves, var lacking, var seconds, .. var fault]
+            ? new(int.Parse(level), int.Parse(seed), bool.Parse(won), int.Parse(moves), int.Parse(lacking), double.Parse(seconds), string.Concat(fault))
+            : throw new InvalidDataException($"A game has answered: {line}");
+    }
+}
