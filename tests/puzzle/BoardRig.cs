@@ -12,5 +12,6 @@ internal sealed class BoardRig(QZ_GameData level, uint seed = 1) : UnseenLevel(l
     {
         if (FindFault() is { } fault)
             Assert.Fail($"{what} {fault}\n{Print()}");
+        Assert.DoesNotContain(QZ_GameMain.QZ_GameNerraScene!.Object.GetAllInChildren<QZ_GameNerraNode>(), view => view.NodeInstance == null);
     }
 }

@@ -67,6 +67,10 @@ public sealed class QZ_NerraNodeHolder
     public List<NodeValue> GetActiveNodeValues() =>
         [.. _nodes.Where(node => node.IsNormalNode()).Select(node => node.Value).Distinct()];
 
+    /// <summary>The views of the colour balls.</summary>
+    public List<QZ_GameNerraNodeItemAll> GetActiveNodeItemAll() =>
+        [.. _nodes.Where(node => node.Type == NodeType.All).Select(node => node.SceneNode).OfType<QZ_GameNerraNodeItemAll>()];
+
     /// <summary>Idle plain tiles that nothing covers.</summary>
     public List<QZ_NerraNodeInstance> GetActiveNormalNode(QZ_NerraBoard board) =>
         [.. QZ_BlockListHelper.GetBlocks(board.GetActiveNormalBlocks(),
