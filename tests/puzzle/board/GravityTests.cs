@@ -43,6 +43,24 @@ public sealed class GravityTests
     }
 
     [Fact]
+    public void A_long_step_through_a_teleport_comes_out_in_the_same_frame()
+    {
+        using var rig = new BoardRig(FallTests.Parse("moves 9\ncolours Blue 1\narea 1 1 1 3 : Blue 9\ngrid\n. . .\n. * .\n. * .\n. * .\n. . ."));
+        var config = QZ_DroppingConfiguration.Instance;
+        var view = rig.Cell(1, 3).StayingNode!.SceneNode!;
+        var exit = rig.Cell(1, 1).SceneBlock;
+        var fall = new QZ_GameNerraNodeFSMDropping();
+        fall.SetTeleport(PuzzleDir.Down, PuzzleDir.Up);
+
+        fall.UpdateNodePosition(view, exit, config.TeleportEnterDistance + 0.1f);
+        Assert.Equal(config.TeleportLeaveDistance - 0.1f, view.Object.WorldPosition.Y - exit.Object.WorldPosition.Y, 3);
+        Assert.InRange(view.Object.Scale.X, 0, 0.99f);
+
+        fall.UpdateNodePosition(view, exit, config.TeleportLeaveDistance);
+        Assert.Equal((exit.Object.WorldPosition, Vector3.One), (view.Object.WorldPosition, view.Object.Scale));
+    }
+
+    [Fact]
     public void A_generator_at_its_limit_goes_on_with_something_else()
     {
         using var rig = new BoardRig(FallTests.Parse("""
