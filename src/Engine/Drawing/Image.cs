@@ -32,6 +32,8 @@ public class Image : Graphic
         if (Sprite is not { Size: { X: > 0, Y: > 0 } })
             return;
         var rect = Area;
+        if (!painter.Shows(rect))
+            return;
         switch (Kind)
         {
             case ImageKind.Sliced:

@@ -47,6 +47,16 @@ public sealed class Painter(Host host)
         }
     }
 
+    /// <summary>Whether any of a rectangle can be seen. Worth asking before many quads, in lists above all.</summary>
+    public bool Shows(Rect rect)
+    {
+        var half = rect.Size / 2;
+        var middle = Place(rect.Center);
+        var reach = Vector2.Abs(right) * half.X + Vector2.Abs(up) * half.Y;
+        return middle.X + reach.X > clip.Min.X && middle.X - reach.X < clip.Max.X
+            && middle.Y + reach.Y > clip.Min.Y && middle.Y - reach.Y < clip.Max.Y;
+    }
+
     /// <summary>A picture stretched over a rectangle.</summary>
     public void Picture(Sprite sprite, Rect rect, Color color)
     {
@@ -102,6 +112,8 @@ public sealed class Painter(Host host)
     /// </summary>
     internal void Glyph(Font font, in Glyph glyph, Vector2 pen, float size, float widen, float softness, Color color)
     {
+        if (glyph.Size == Vector2.Zero)
+            return;
         var (min, max) = (pen + glyph.Offset * size, pen + (glyph.Offset + glyph.Size) * size);
         var like = new Vertex
         {

@@ -62,6 +62,8 @@ public sealed class Text : Graphic, ISized
         if (value.Length == 0 || Arranged().Font is not { } font)
             return;
         var start = Start(font);
+        if (!painter.Shows(new Rect(start + layout.Bounds.Min, layout.Bounds.Size)))
+            return;
         var glyphs = layout.Glyphs;
         if (Look.Shadow.A > 0)
             for (var i = 0; i < glyphs.Length; i++)

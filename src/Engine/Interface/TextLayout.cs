@@ -26,6 +26,9 @@ internal sealed class TextLayout
     /// <summary>What the font size was multiplied with to fit.</summary>
     public float Shrink { get; private set; } = 1;
 
+    /// <summary>All that may be drawn, from the start of the first baseline.</summary>
+    public Rect Bounds { get; private set; }
+
     /// <summary>From the first baseline down to the last one.</summary>
     public float Drop => lines.Count > 0 ? -lines[^1].Baseline : 0;
     public float FirstSize => lines.Count > 0 ? lines[0].Size : 0;
@@ -156,6 +159,14 @@ internal sealed class TextLayout
             for (var g = lines[i].First; g < end; g++)
                 glyphs[g].Pen += new Vector2(shift, lines[i].Baseline);
         }
+        var (min, max) = (Vector2.Zero, Vector2.Zero);
+        for (var g = 0; g < count; g++)
+        {
+            // One more size on all sides leaves room for outlines and shadows.
+            min = Vector2.Min(min, glyphs[g].Pen - new Vector2(glyphs[g].Size));
+            max = Vector2.Max(max, glyphs[g].Pen + new Vector2(2 * glyphs[g].Size));
+        }
+        Bounds = new Rect(min, max - min);
     }
 
     /// <summary>Takes a tag that it knows out of the text; anything else in angle brackets is shown.</summary>
