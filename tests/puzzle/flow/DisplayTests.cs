@@ -7,19 +7,7 @@ namespace Tests.Puzzle.Flow;
 
 public sealed class DisplayTests : IDisposable
 {
-    private readonly LevelRig rig = new(text: """
-        # Stripes
-        moves 20
-        colours Red 50, Blue 50
-        area 1 1 4 4 : Red 100
-        grid
-        . g g g g .
-        . R R B B .
-        . R R B B .
-        . B B R R .
-        . B B R R .
-        . . . . . .
-        """);
+    private readonly LevelRig rig = new(text: FlowTests.Stripes);
 
     private static QZ_NerraHUD Display => QZ_NerraHUD.Instance;
 

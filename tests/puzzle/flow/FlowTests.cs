@@ -4,7 +4,7 @@ namespace Tests.Puzzle.Flow;
 
 public sealed class FlowTests
 {
-    private const string Stripes = """
+    internal const string Stripes = """
         # Stripes: red beside blue
         moves 2
         colours Red 50, Blue 50

@@ -37,8 +37,10 @@ public sealed partial class VZ_UILevelPassView
         }
         stars.StarFX = Celebration.Confetti();
 
-        var fox = Kit.Picture("host-fox-happy", 1.18f).At(0, -84);
+        var fox = Kit.Picture("host-fox-happy", 1.18f).At(0, -24);
         fox.Name = "Fox";
+        // Ends behind the board, from where the fox comes up.
+        var window = new SceneObject("Window") { Size = new(900, 720), Position = new(0, -60, 0), Components = { new ClipArea() }, Children = { fox } };
         var go = Kit.Label(TranslateManager.Instance.Translate("UI_Common_TapToGoOn"), 60, 800).At(0, -772);
         go.Name = "Go";
         var animation = new Animator
@@ -55,7 +57,7 @@ public sealed partial class VZ_UILevelPassView
         {
             Stretch = 0,
             Components = { new CanvasGroup() },
-            Children = { Celebration.Rays(middle), stars.StarFX, Kit.Picture("logo", 0.8f).At(0, 744), sky, fox, board.At(0, -479), go },
+            Children = { Celebration.Rays(middle), stars.StarFX, Kit.Picture("logo", 0.8f).At(0, 744), sky, window, board.At(0, -479), go },
         };
         var content = new SceneObject("Content") { Stretch = 0 };
         var coins = Counter("icon-coin", Coins, -410);

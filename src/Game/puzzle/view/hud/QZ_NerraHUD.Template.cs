@@ -89,7 +89,7 @@ public sealed partial class QZ_NerraHUD
         {
             Stretch = 0,
             Components = { new Canvas { Order = 62 }, hud },
-            Children = { fox, Kit.Picture("puzzle-counter").On(540, 1840), lower, upper, coinStart, extra, hit.On(160, 249), highlight },
+            Children = { fox, lower, upper, coinStart, extra, hit.On(160, 249), highlight },
         };
         return (display, new QZ_LevelInspectorManager
         {
@@ -181,6 +181,7 @@ public sealed partial class QZ_NerraHUD
         },
     };
 
+    /// <summary>The fox, the counter before it, and on that a sign that cheers in the player's language.</summary>
     private static SceneObject Fox()
     {
         const float scale = 0.5f;
@@ -188,33 +189,27 @@ public sealed partial class QZ_NerraHUD
         body.Name = "Body";
         body.Pivot = new(0.5f, 0.2f);
         body.Get<Image>()!.TakesPointer = false;
+        var skeleton = LanguageArt.Figure("sign-cheer", "Sign",
+            new Clip(IDLE_1, 4.8f)
+                .ScaleY("Body", (0, 1), (1.2f, 1.025f), (2.4f, 1), (3.6f, 1.025f), (4.8f, 1))
+                .Turn("Body", (0, 0), (1.2f, 3), (3.6f, -3), (4.8f, 0)),
+            new Clip(IDLE_2, 1.6f)
+                .Y("Body", (0, 0), (0.15f, -14), (0.45f, 26), (0.7f, 0), (0.95f, 14), (1.15f, 0))
+                .ScaleY("Body", (0, 1), (0.15f, 0.92f), (0.45f, 1.06f), (0.75f, 0.95f), (1, 1)),
+            new Clip(BIG_ITEM, 1.4f)
+                .Y("Body", (0, 0), (0.12f, -18), (0.4f, 48), (0.7f, 0), (0.95f, 24), (1.2f, 0))
+                .Turn("Body", (0, 0), (0.3f, 10), (0.6f, -10), (0.9f, 6), (1.2f, 0))
+                .Scale("Sign", (0, 1), (0.2f, 1.25f), (0.5f, 1), (0.7f, 1.15f), (1, 1)),
+            new Clip(WIN_GAME, 0.9f, loop: true)
+                .X("Body", (0, 0), (0.22f, 16), (0.45f, 0), (0.68f, -16), (0.9f, 0))
+                .Y("Body", (0, 0), (0.22f, 22), (0.45f, 0), (0.68f, 22), (0.9f, 0))
+                .Turn("Body", (0, 0), (0.22f, -9), (0.45f, 0), (0.68f, 9), (0.9f, 0))
+                .Turn("Sign", (0, 0), (0.22f, 4), (0.68f, -4), (0.9f, 0)));
         return new SceneObject("Character")
         {
-            Components =
-            {
-                new Skeleton
-                {
-                    FadesWithGroup = true,
-                    Clips =
-                    {
-                        new Clip(IDLE_1, 4.8f)
-                            .ScaleY("Body", (0, 1), (1.2f, 1.025f), (2.4f, 1), (3.6f, 1.025f), (4.8f, 1))
-                            .Turn("Body", (0, 0), (1.2f, 3), (3.6f, -3), (4.8f, 0)),
-                        new Clip(IDLE_2, 1.6f)
-                            .Y("Body", (0, 0), (0.15f, -14), (0.45f, 26), (0.7f, 0), (0.95f, 14), (1.15f, 0))
-                            .ScaleY("Body", (0, 1), (0.15f, 0.92f), (0.45f, 1.06f), (0.75f, 0.95f), (1, 1)),
-                        new Clip(BIG_ITEM, 1.4f)
-                            .Y("Body", (0, 0), (0.12f, -18), (0.4f, 48), (0.7f, 0), (0.95f, 24), (1.2f, 0))
-                            .Turn("Body", (0, 0), (0.3f, 10), (0.6f, -10), (0.9f, 6), (1.2f, 0)),
-                        new Clip(WIN_GAME, 0.9f, loop: true)
-                            .X("Body", (0, 0), (0.22f, 16), (0.45f, 0), (0.68f, -16), (0.9f, 0))
-                            .Y("Body", (0, 0), (0.22f, 22), (0.45f, 0), (0.68f, 22), (0.9f, 0))
-                            .Turn("Body", (0, 0), (0.22f, -9), (0.45f, 0), (0.68f, 9), (0.9f, 0)),
-                    },
-                },
-            },
-            Children = { body.At(0, -75) },
-        }.On(764, 1689);
+            Components = { skeleton },
+            Children = { body.On(764, 1764), Kit.Picture("puzzle-counter").On(540, 1840), LanguageArt.Word("Sign", "sign-cheer", 0.9f).On(764, 1822) },
+        };
     }
 }
 
