@@ -53,12 +53,12 @@ public sealed partial class QZ_NerraHUD
         {
             var anchor = new SceneObject("PowerAnchor").On(132 + buttons.Count * 204, 1700);
             var button = Power(icon, opens);
-            anchor.Children.Add(button);
+            anchor.Children.Add([Shadow("slot-locked", 0.9f, -16), button]);
             anchors.Add(anchor);
             buttons.Add(button);
         }
         lower.Children.Add(anchors);
-        lower.Children.Add(Kit.RoundButton("icon-settings", () => hud!.OnButtonSettingClicked()).On(962, 1716));
+        lower.Children.Add([Shadow("round-blue", 1, -14).On(962, 1730), Kit.RoundButton("icon-settings", () => hud!.OnButtonSettingClicked()).On(962, 1716)]);
 
         var fox = Fox();
         var coinStart = new SceneObject("LastBonusCoinStart").On(160, 249);
@@ -157,6 +157,15 @@ public sealed partial class QZ_NerraHUD
         button.Components.Add(new QZ_PowerItem { powerType = opens, LockLevel = label.Get<Text>()! });
         button.Children.Add([picture, Kit.Picture("lock", 0.84f).At(0, 16), label]);
         return button;
+    }
+
+    /// <summary>What a button casts on the counter: its own shape in ink.</summary>
+    private static SceneObject Shadow(string art, float scale, float drop)
+    {
+        var shadow = Kit.Picture(art, scale).At(0, drop);
+        shadow.Name = "Shadow";
+        (shadow.Get<Image>()!.Color, shadow.Get<Image>()!.TakesPointer) = (Kit.Ink.WithAlpha(0.2f), false);
+        return shadow;
     }
 
     private static SceneObject ExtraMoves()

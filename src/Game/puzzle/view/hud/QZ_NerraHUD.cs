@@ -106,6 +106,7 @@ public sealed partial class QZ_NerraHUD : Component
         WwiseAudioManager.Instance.PlayBgm(WwiseAudioManager.BgmType.Match, false);
         charSkeleton.SetSkin($"{TranslateManager.Instance.CurrentLanguage}");
         PlayIdle();
+        BringBars();
     }
 
     protected override void HandleFrame() => MoveScoreBar();
