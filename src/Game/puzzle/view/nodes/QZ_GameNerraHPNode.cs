@@ -3,7 +3,7 @@ using TamselFramework;
 /// <summary>A node whose picture shows its hit points.</summary>
 public class QZ_GameNerraHPNode : QZ_GameNerraNode
 {
-    private const float EffectTime = 5;
+    protected const float EffectTime = 5;
 
     /// <summary>From one point up.</summary>
     public IReadOnlyList<Sprite?> HPTextures = [];

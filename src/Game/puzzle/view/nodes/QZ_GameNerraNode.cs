@@ -6,7 +6,7 @@ using static QZ_NerraScene;
 /// The view of a node: a pooled object that shows what the model decides, and reports the ends of its motions. The model
 /// waits for these reports, so each of them comes exactly once.
 /// </summary>
-public class QZ_GameNerraNode : VZ_BehaviourEx
+public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
 {
     private const float FadeOutTime = 0.3f;
     private const float UnwrapTime = 0.5f;
@@ -72,6 +72,15 @@ public class QZ_GameNerraNode : VZ_BehaviourEx
     {
         NodeInstance?.Destroy(true);
         NodeInstance = null;
+    }
+
+    void IPooledComponent.OnSpawned() { }
+
+    /// <summary>When a level is left, all clones go back at once. The effects then belong to their pools and not to this view.</summary>
+    void IPooledComponent.OnDespawned()
+    {
+        mEffList.Clear();
+        mMergingHintEff = mItemAllReadyEff = null;
     }
 
     /// <summary>Makes a used view equal to a fresh one.</summary>
@@ -146,6 +155,20 @@ public class QZ_GameNerraNode : VZ_BehaviourEx
         mEffList.Clear();
     }
 
+    /// <summary>Runs a step after so many seconds of puzzle time, unless the view has another node by then.</summary>
+    protected void After(float seconds, Callback step)
+    {
+        var node = NodeInstance!;
+        LogicTimer.Instance.StartTimer(seconds, () =>
+        {
+            if (NodeInstance == node)
+                step();
+        });
+    }
+
+    /// <summary>The sorting order above the board.</summary>
+    protected static int TopOrder => QZ_GameMain.Instance?.TopLayer.Get<Canvas>()?.Order ?? 0;
+
     private void ReturnToPool() => QZ_GameMain.UnloadObject(Object);
 
     /// <summary>Views of elements that the last node carried.</summary>
@@ -170,6 +193,15 @@ public class QZ_GameNerraNode : VZ_BehaviourEx
     }
 
     public virtual void SetPositionZ() { }
+
+    /// <summary>Stands in the middle of the cells that these nodes fill.</summary>
+    protected void StandOver(IReadOnlyList<QZ_NerraNodeInstance> subNodes)
+    {
+        var sum = Vector3.Zero;
+        foreach (var node in subNodes)
+            sum += node.SceneNode!.Object.WorldPosition;
+        Object.WorldPosition = sum / subNodes.Count;
+    }
 
     public void MoveToHighestLayer() => Object.SetParent(QZ_GameMain.Instance!.GetPopEffLayer("AllEff"));
 
@@ -206,6 +238,13 @@ public class QZ_GameNerraNode : VZ_BehaviourEx
         foreach (var layer in NodeInstance!.PuzzleStatuses)
             if (layer is QZ_NerraState { SceneState: { } view })
                 view.DoFadeIn(duration);
+    }
+
+    /// <summary>Lets a figure appear while it comes out of its generator.</summary>
+    protected void FadeInFigure(float duration)
+    {
+        ImageForAni!.Alpha = 0;
+        ImageForAni.FadeTo(1, duration).Ease(QZ_DroppingConfiguration.Instance.AlphaFadeIn);
     }
 
     /// <summary>The bounce at landing: on in the direction of a fall, back from a slide.</summary>

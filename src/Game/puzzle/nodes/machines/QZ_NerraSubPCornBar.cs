@@ -1,0 +1,1 @@
+public sealed class QZ_NerraSubPCornBar : QZ_NerraSubNode;

@@ -1,0 +1,1 @@
+public sealed class QZ_NerraSubPCornBox : QZ_NerraSubNode;
