@@ -214,8 +214,12 @@ public sealed partial class QZ_NerraBoard
     {
         BoardView.InitPans(_blocks, Width, Height);
         NodeHolder.InitNodeView(this);
+        QZ_NerraSnowManGenerator.GenerateSnowMan(_blocks);
+        QZ_NerraSnowManGenerator.GeneratePopCorn(_blocks);
         SpreadIceManager.Init(_blocks);
+        QZ_GameNodeExtraView.InitCrackerLine(this);
         PostInitBlockStatus();
+        RobotManager.Init();
         foreach (var subLevel in _subLevelList)
             subLevel.InitGenerator();
     }

@@ -42,6 +42,8 @@ public sealed partial class QZ_NerraBoard : IPuzzleTargetHandlerOwner
     public QZ_SpreadingIceManager SpreadIceManager { get; } = new();
     public QZ_PaintDropManager PaintManager { get; } = new();
     public QZ_VineManager QZ_VineManager { get; } = new();
+    public QZ_RobotManager RobotManager { get; } = new();
+    public QZ_PopCornManager PopCornManager => field ??= new QZ_PopCornManager(this);
 
     // Cells
 
@@ -288,7 +290,16 @@ public sealed partial class QZ_NerraBoard : IPuzzleTargetHandlerOwner
 
     /// <summary>Nodes that may take an element: idle, bare, and not of the launcher's own colour.</summary>
     public List<QZ_NerraNodeInstance> FindNewNodePuzzleStateTargets(
-        PopableElementType type, int count, QZ_GameNerraNode launcher, IReadOnlyList<PopableElementType> excludedTypes)
+        PopableElementType type, int count, QZ_GameNerraNode launcher, IReadOnlyList<PopableElementType> excludedTypes) =>
+        SortAlgorithm.GetRandomMembers(NodePuzzleStateTargets(type, launcher, excludedTypes), count);
+
+    /// <summary>Whether there are so many of them. Nothing is drawn.</summary>
+    public bool HasNodePuzzleStateTargets(
+        PopableElementType type, int count, QZ_GameNerraNode launcher, IReadOnlyList<PopableElementType> excludedTypes) =>
+        NodePuzzleStateTargets(type, launcher, excludedTypes).Count >= count;
+
+    private List<QZ_NerraNodeInstance> NodePuzzleStateTargets(
+        PopableElementType type, QZ_GameNerraNode launcher, IReadOnlyList<PopableElementType> excludedTypes)
     {
         var colour = ColourOf(launcher);
         var candidates = NodeHolder.GetActiveNormalNode(QZ_NerraGameMain.QZ_NerraScene.CurrentBoard);
@@ -297,7 +308,7 @@ public sealed partial class QZ_NerraBoard : IPuzzleTargetHandlerOwner
             || excludedTypes.Any(excluded => node.PuzzleStatuses.Contains(excluded))
             || colour != NodeValue.None && node.Value == colour
             || node.StayingBlock!.IsLocked());
-        return SortAlgorithm.GetRandomMembers(candidates, count);
+        return candidates;
     }
 
     // Places

@@ -20,6 +20,8 @@ public static class QZ_NodeFactory
             return null;
         block.ParentBoard.AddNodeType(key.Prop.Type);
         node.Init(key, block);
+        if (subBlocks != null)
+            (node as QZ_NerraCombinedNode)?.TakeParts(subBlocks);
         return node;
     }
 
@@ -172,6 +174,23 @@ public static class QZ_NodeFactory
         NodeType.Paint => new QZ_NerraNodePaint(),
         NodeType.PropBlocker => new QZ_NerraNodePropBlocker(),
         NodeType.SafeBox => new QZ_NerraNodeSafeBox(),
+        NodeType.Cracker => new QZ_NerraNodeCracker(),
+        NodeType.ColorRocket => new QZ_NerraNodeColorRocket(),
+        NodeType.SurpriseBox => new QZ_NerraNodeSurpriseBox(),
+        NodeType.Jupiter => new QZ_NerraNodeJupiter(),
+        NodeType.Launcher => new QZ_NerraNodeLauncher(),
+        NodeType.Launcher2 => new QZ_NerraNodeLauncher2(),
+        NodeType.SubVine => new QZ_NerraNodeVine(),
+        NodeType.SubRobot => new QZ_NerraNodeRobot(),
+        NodeType.SubBoulder => new QZ_NerraSubBoulder(),
+        NodeType.Boulder => new QZ_NerraNodeBoulder(),
+        NodeType.SubSnowMan => new QZ_NerraSubSnowMan(),
+        NodeType.SnowMan => new QZ_NerraNodeSnowMan(),
+        NodeType.SubPCornBox => new QZ_NerraSubPCornBox(),
+        NodeType.PCornBox => new QZ_NerraNodePCornBox(),
+        NodeType.SubPCornBar => new QZ_NerraSubPCornBar(),
+        NodeType.PCornBar => new QZ_NerraNodePCornBar(),
+        NodeType.PCornPiece => new QZ_NerraNodePCornPiece(),
         NodeType.H1 or NodeType.V1 or NodeType.V1Plus => new QZ_NerraItemNodeLine(),
         NodeType.Area3 => Area(Pattern.Area, Offset5, RangeCross5),
         NodeType.All => new QZ_NerraItemNodeAll(),

@@ -27,9 +27,6 @@ public static class PuzzleConfigurations
             PlayTeleportLeavingDistance = 0.3f,
             AlphaFadeIn = Curve.Straight,
             AlphaFadeInDuration = 0.25f,
-            // No coins and banknotes fall until they have their views.
-            LevelCoinMax = 0,
-            CashValue = 0,
         }));
         templates.Register(Paths[1], () => With(EliminateTemplate.Build()));
         templates.Register(Paths[2], () => With(PlaneTargetTemplate.Build()));

@@ -14,6 +14,7 @@ public static class PuzzlePools
     public static List<PoolTemplate> All =>
     [
         new("PuzzleNodes", [.. NodeTemplates.All.Select(node => Item(node.Key, node.Value, IsTile(node.Key) ? Tiles : OtherNodes))]),
+        new("PuzzleMachines", [.. MachineTemplates.All.Concat(MachineTemplates.Parts).Select(node => Item(node.Key, node.Value, OtherNodes))]),
         new("PuzzleItems", [.. ItemTemplates.All.Select(item => Item(item.Key, item.Value, OtherNodes))]),
         new("PuzzleElements", [.. ElementTemplates.All.Select(element => Item(element.Key, element.Value, OtherNodes))]),
         new("PuzzlePans",

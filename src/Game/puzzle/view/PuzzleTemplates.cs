@@ -5,6 +5,7 @@ public static class PuzzleTemplates
     {
         PuzzleConfigurations.Register(templates);
         NodeTemplates.Register(templates);
+        MachineTemplates.Register(templates);
         EffectTemplates.Register(templates);
         QZ_GameNerraBoard.Register(templates);
         QZ_GameNerraBlock.Register(templates);

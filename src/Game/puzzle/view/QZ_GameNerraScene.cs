@@ -32,6 +32,8 @@ public sealed class QZ_GameNerraScene : VZ_BehaviourEx
 
     public bool IsNavigating() => _isNavigating;
 
+    protected override void HandleDestroyed() => QZ_WindAlongDropPathEffect.ClearWindConfig();
+
     /// <summary>Small boards are shown larger, and the effects with them.</summary>
     public void Bind(QZ_NerraSceneInstance sceneInstance)
     {

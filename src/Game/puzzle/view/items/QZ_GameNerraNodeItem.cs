@@ -51,17 +51,6 @@ public abstract class QZ_GameNerraNodeItem : QZ_GameNerraNode
             done(QZ_GameNerraEffect.PlayLineEffect(Object, QZ_NerraDirUtility.PatternToOrientation(pattern), way)));
     }
 
-    /// <summary>A later step of what the item shows. It falls away when the view has gone back to its pool.</summary>
-    protected void After(float seconds, Callback step)
-    {
-        var node = NodeInstance;
-        LogicTimer.Instance.StartTimer(seconds, () =>
-        {
-            if (NodeInstance == node)
-                step();
-        });
-    }
-
     /// <summary>Puts the view over the board, into a layer of the effects.</summary>
     protected void MoveToLayer(string name) => Object.SetParent(QZ_GameMain.Instance!.GetPopEffLayer(name));
 

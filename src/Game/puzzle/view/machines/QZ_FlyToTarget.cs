@@ -16,7 +16,7 @@ public sealed class QZ_FlyToTarget : Component
     /// <summary>Without a target of its own it flies to the first icon, and without icons it has arrived.</summary>
     public void PlayPizzaFlyAnimation()
     {
-        var icons = QZ_LevelInspectorManager.HasInstance ? QZ_LevelInspectorManager.Instance.LevelTargetsPos : [];
+        var icons = QZ_LevelInspectorManager.Instance?.LevelTargetsPos ?? [];
         if (icons.Count == 0)
         {
             Arrive();

@@ -17,9 +17,9 @@ public sealed class QZ_GameNerraCashNut : QZ_GameNerraHPNode
 
     public override void OnDropOutDone(Callback finish)
     {
-        if (QZ_NerraHUD.HasInstance)
+        if (QZ_NerraHUD.Instance is { } hud)
             QZ_GameNerraEffect.PlayDollarDropOutAnimation(
-                VZ_CollectintDollarCoin.CashId, QZ_NerraHUD.Instance.CashAnchor.WorldPosition, Object,
+                VZ_CollectintDollarCoin.CashId, hud.CashAnchor.WorldPosition, Object,
                 static () => MarloEventManager.Instance.Raise(new CashUpdateEvent()));
         base.OnDropOutDone(finish);
     }

@@ -15,9 +15,9 @@ public sealed class QZ_GameNerraCoinNut : QZ_GameNerraHPNode
 
     public override void OnDropOutDone(Callback finish)
     {
-        if (QZ_NerraHUD.HasInstance)
+        if (QZ_NerraHUD.Instance is { } hud)
             QZ_GameNerraEffect.PlayDollarDropOutAnimation(
-                VZ_CollectintDollarCoin.CoinId, QZ_NerraHUD.Instance.CoinAnchor.WorldPosition, Object,
+                VZ_CollectintDollarCoin.CoinId, hud.CoinAnchor.WorldPosition, Object,
                 static () => MarloEventManager.Instance.Raise(new CoinUpdateEvent()));
         base.OnDropOutDone(finish);
     }

@@ -44,7 +44,7 @@ public static class NodeTemplates
     /// <summary>Each is also found by its path, for the markers and icons that read its picture.</summary>
     public static void Register(Templates templates)
     {
-        foreach (var (name, build) in All.Concat(ItemTemplates.All))
+        foreach (var (name, build) in All.Concat(MachineTemplates.All).Concat(ItemTemplates.All))
         {
             templates.Register(name, build);
             templates.Register("Puzzle/" + name, build);

@@ -158,7 +158,7 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
     /// <summary>Runs a step after so many seconds of puzzle time, unless the view has another node by then.</summary>
     protected void After(float seconds, Callback step)
     {
-        var node = NodeInstance!;
+        var node = NodeInstance;
         LogicTimer.Instance.StartTimer(seconds, () =>
         {
             if (NodeInstance == node)

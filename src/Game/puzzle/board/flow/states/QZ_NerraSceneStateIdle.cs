@@ -11,6 +11,7 @@ public sealed class QZ_NerraSceneStateIdle(QZ_NerraSceneInstance owner) : Puzzle
     {
         if (mOwner.PlayerClicked == QZ_NerraSceneInstance.PlayerClickType.AutoFall)
             mOwner.PlayerClicked = QZ_NerraSceneInstance.PlayerClickType.None;
+        QZ_WindAlongDropPathEffect.SetWindEndTime();
         MarloEventManager.Instance.Raise(new GameIdleEvent());
         MarloEventManager.Instance.Raise<GameTutorialEvent>(GameTutorialIdleEvent.Instance);
     }
@@ -35,5 +36,6 @@ public sealed class QZ_NerraSceneStateIdle(QZ_NerraSceneInstance owner) : Puzzle
         mOwner.CheckTargetState();
         if (!mOwner.CurrentBoard.HasPendingChange)
             mOwner.TryEndGame();
+        QZ_WindAlongDropPathEffect.PlayWindEffect(mOwner);
     }
 }
