@@ -54,7 +54,7 @@ public sealed class GalleryTests
         const int item = 12;
         var groups = LevelRig.Board.GetActiveNormalBlocks().Where(IsFree)
             .Select(cell => QZ_NerraPopGroupChanger.Instance.MakeGroup(cell, out _, false)).OfType<List<QZ_NerraBlockInstance>>()
-            .Select(group => (Cell: group[0], Worth: group.Count + 3 * group.Concat(group.SelectMany(cell => cell.GetActiveNeighbours(false))).Distinct().Sum(Worth)));
+            .Select(group => (Cell: group[0], Worth: group.Count + 3 * Gain(group) + 3 * group.Concat(group.SelectMany(cell => cell.GetActiveNeighbours(false))).Distinct().Sum(Worth)));
         var items = LevelRig.Board.GetActiveItemBlocks(NodeType.None).Where(IsFree).Select(cell => (Cell: cell, Worth: item + Worth(cell)));
         var best = groups.Concat(items).MaxBy(tap => tap.Worth).Cell;
         if (best == null)
@@ -65,11 +65,17 @@ public sealed class GalleryTests
         static bool IsFree(QZ_NerraBlockInstance cell) => cell.CanAllStatuesSwitch() && cell.StayingNode!.CanAllPopableSwitch();
     }
 
+    /// <summary>How many cells get grass.</summary>
+    private static int Gain(List<QZ_NerraBlockInstance> group) =>
+        group.Exists(HasGrass) ? group.Count(cell => !HasGrass(cell)) : 0;
+
+    private static bool HasGrass(QZ_NerraBlockInstance cell) => cell.PuzzleStatuses.Contains(PopableElementType.Grass);
+
     private static int Worth(QZ_NerraBlockInstance cell)
     {
         var layers = 0;
         foreach (var layer in cell.PuzzleStatuses)
-            layers += layer is QZ_BlockNerraState and not QZ_Brick ? 1 : 0;
+            layers += layer is QZ_BlockNerraState and not (QZ_Brick or QZ_Grass) ? 1 : 0;
         return layers + (cell.StayingNode is { } node && (!node.IsNormalNode() && !node.IsItemNode() || node.PuzzleStatuses.Contains(PopableElementType.WaterDrop)) ? 1 : 0);
     }
 }

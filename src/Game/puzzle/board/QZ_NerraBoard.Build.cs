@@ -234,6 +234,8 @@ public sealed partial class QZ_NerraBoard
                 foreach (var layer in block.PuzzleStatuses)
                     if (layer is QZ_BlockNerraState state && PopableStatusFactory.CreateGamePopable(state.PopableType, NodeValue.None) is { } view)
                         state.InitGameState(view, block, false);
+                    else if (layer is QZ_Grass)
+                        QZ_Grass.RefreshPan(block);
                 if (block.StayingNode is not { } node)
                     continue;
                 foreach (var layer in node.PuzzleStatuses)

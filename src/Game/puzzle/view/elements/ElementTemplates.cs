@@ -105,11 +105,15 @@ public static class ElementTemplates
             skeleton.Clips.Add([Still("idle" + left, "jelly-" + left), Wobble("pop" + left, "jelly-" + left)]);
         var body = Picture("Body", Sprite("jelly-4"));
         var (idle, pop) = (Names("idle", JellyStages), Names("pop", JellyStages - 1));
-        return Figure(new QZ_GameStateJelly
+        var root = Figure(new QZ_GameStateJelly
         {
             SkeletonAni = skeleton, MeshRenderer = body.Get<Image>()!, SkeletalDelayTime = 0.1f,
             IdleAniName = idle, PopAniName = pop, IdleAniNameForCherry = idle, PopAniNameForCherry = pop,
         }, skeleton, body);
+        var bed = Picture("Bed", Sprite("jelly-bed"));
+        bed.Components.Add(new Canvas { Order = 0 });
+        root.Children.Add(bed);
+        return root;
     }
 
     private static SceneObject Brick()

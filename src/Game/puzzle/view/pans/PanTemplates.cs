@@ -11,11 +11,11 @@ public static class PanTemplates
     {
         ["QZ_Grass"] = Grass,
         ["SpreadingIcePan"] = () => Pan(new QZ_GameNerraSpreadIcePan { PanSpriteList = Carpet("spreading-ice") }, QZ_GameNerraBoard.CoverOrder),
-        ["JellyPan"] = () => Pan(new QZ_GameNerraJellyPan { PanSpriteList = Carpet("jelly-bed") }, 0),
+        ["JellyPan"] = () => Pan(new QZ_GameNerraJellyPan { PanSpriteList = Joint(Sprite("jelly-joint")) }, null, BetweenCells),
         ["IcePan"] = () => Pan(
             new QZ_GameNerraIcePan { PanSpriteList = [Sprite("ice-joint-1"), Sprite("ice-joint-2")] }, QZ_GameNerraBoard.CoverOrder + 1, BetweenCells),
-        ["WallPaperPan"] = () => Pan(new QZ_GameNerraWallPaperPan(), null, BetweenCells, Sprite("wallpaper-joint")),
-        ["JigsawPan"] = () => Jigsaw([.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => index % 16 == 15 ? Engine.Sprite.Plain : null)], "#D2BC9E", 0.2f),
+        ["WallPaperPan"] = () => Pan(new QZ_GameNerraWallPaperPan(), QZ_GameNerraBoard.UpperOrder + 1, BetweenCells, Sprite("wallpaper-joint")),
+        ["JigsawPan"] = () => Jigsaw(Joint(Engine.Sprite.Plain), "#D2BC9E", 0.2f),
         ["JigsawPanOutline"] = () => Jigsaw(Outline(), "#8A6A52", 1),
     };
 
@@ -27,6 +27,10 @@ public static class PanTemplates
 
     private static List<Sprite?> Carpet(string sprite) =>
         [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => (index & 1) != 0 ? Sprite(sprite) : null)];
+
+    /// <summary>Only where four cells meet.</summary>
+    private static List<Sprite?> Joint(Sprite? sprite) =>
+        [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => index % 16 == 15 ? sprite : null)];
 
     private static SceneObject Pan(QZ_GameStatePan pan, int? order, Vector3 place = default, Sprite? sprite = null)
     {
