@@ -53,9 +53,38 @@ public sealed class ItemTests
                 rig.Step(100);
                 rig.UntilIdle();
                 CheckRest(rig, row);
+                Assert.False(LevelRig.Board.Blocks.Any(cell => cell.StayingNode?.IsItemNode() == true), row + ": an item was left standing");
                 Assert.True(lent == Lent, $"{row}: {Lent - lent} views or effects were not given back");
                 Assert.True(LogicTimer.Instance.PendingCount + DrumoCoroutine.Instance.RoutineCount == 0, row + ": something is still to come");
             }
+    }
+
+    /// <summary>Whatever is under way when a level is left must not reach the next one.</summary>
+    [Theory]
+    [InlineData(H1, H1)]
+    [InlineData(Area3, V1)]
+    [InlineData(Area3, Area3)]
+    [InlineData(Cross, Cross)]
+    [InlineData(All, H1)]
+    [InlineData(All, All)]
+    public void A_level_can_be_left_in_the_middle_of_it(NodeType tapped, NodeType beside)
+    {
+        using var rig = new LevelRig(text: Open);
+        foreach (var frames in (int[])[4, 16, 27, 45, 70])
+        {
+            rig.UntilIdle();
+            var cell = LevelRig.Board.GetBlock(4, 4)!;
+            ItemsScene.Put(cell, tapped);
+            ItemsScene.Put(cell.GetCoordNeighbour(QZ_NerraScene.PuzzleDir.Left)!, beside);
+            rig.Step(2);
+            rig.Tap(cell);
+            rig.Step(frames);
+            VZ_UILoadLevelManager.LoadLevel();
+            rig.UntilNextLevel();
+            rig.UntilIdle();
+            rig.Step(100);
+            CheckRest(rig, $"after {frames} frames");
+        }
     }
 
     private static void CheckRest(LevelRig rig, string row)

@@ -9,6 +9,8 @@ public sealed class ReuseTests
         (NodeType.LockedNoneEmpty, NodeValue.None, 2), (NodeType.LockedNoneBrick, NodeValue.None, 3), (NodeType.PropBlocker, NodeValue.None, 1),
         (NodeType.SafeBox, NodeValue.None, 2), (NodeType.ColoredCake, NodeValue.Red, 2), (NodeType.Foam, NodeValue.None, 1),
         (NodeType.HardFoam, NodeValue.None, 2), (NodeType.MusicBoxEmpty, NodeValue.None, 3),
+        (NodeType.H1, NodeValue.None, 1), (NodeType.Area3, NodeValue.None, 1), (NodeType.All, NodeValue.Red, 1), (NodeType.Cross, NodeValue.None, 1),
+        (NodeType.Merged_Area5, NodeValue.None, 1), (NodeType.Merged_HV1, NodeValue.None, 1), (NodeType.Merged_All_All, NodeValue.None, 1),
     ];
 
     /// <summary>A used view, handed out again, looks like a new one.</summary>

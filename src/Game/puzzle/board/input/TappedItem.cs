@@ -26,8 +26,6 @@ public static class TappedItem
                 return new QZ_NerraPopGroupAllChanger(ball, cell, beside);
         }
 
-        // What a merge or a boost has left on the board may go with nothing.
-        var goesTogether = item.Type == SuperGun || partner.Type == SuperGun || QZ_NodeTypeUtils.TryMergeToItem(partner, [partner, item]) != None;
-        return goesTogether ? new QZ_NerraPopGroupItemMerge(partner, item) : new QZ_NerraPopGroupClickDrumo(item, cell);
+        return QZ_NerraPopGroupItemMerge.GoTogether(partner, item) ? new QZ_NerraPopGroupItemMerge(partner, item) : new QZ_NerraPopGroupClickDrumo(item, cell);
     }
 }

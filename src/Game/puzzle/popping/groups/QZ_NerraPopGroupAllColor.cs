@@ -4,6 +4,9 @@ using TamselFramework;
 public sealed class QZ_NerraPopGroupAllColor(QZ_NerraItemNodeAll allNode, QZ_NerraBlockInstance? normalNodeBlock)
     : QZ_NerraPopGroupItemAll(allNode, normalNodeBlock, allNode.StayingBlock!)
 {
+    /// <summary>The item that the partner's own group leaves.</summary>
+    private QZ_NerraPopGroupFakeMerge? _finalFakeMerge;
+
     public override QZ_NerraPopGroupType GroupType => QZ_NerraPopGroupType.ItemAllColor;
 
     protected override bool putOtherInPopList => true;
@@ -13,6 +16,16 @@ public sealed class QZ_NerraPopGroupAllColor(QZ_NerraItemNodeAll allNode, QZ_Ner
     protected override QZ_NerraPoppingMethod CreatePoppingMethod() =>
         new(NORMAL_DAMAGE, _allNode.Value, _allNode.Type, EliminateType.SelfPop) { PoppingGroup = this };
 
+    protected override void StartPop()
+    {
+        if (_otherBlock != null && QZ_NerraPopGroupChanger.Instance.MakeGroup(_otherBlock, out var item, false) is { } group && item != NodeType.None)
+        {
+            _finalFakeMerge = new QZ_NerraPopGroupFakeMerge(_otherBlock, group, item);
+            _finalFakeMerge.SetID(ID);
+        }
+        base.StartPop();
+    }
+
     protected override void PopInternal(QZ_PopBlockList list, Callback done)
     {
         QZ_PopBlockList(list, true, true, null, false, false);
@@ -21,5 +34,11 @@ public sealed class QZ_NerraPopGroupAllColor(QZ_NerraItemNodeAll allNode, QZ_Ner
             if (block.StayingNode is { } node && node.IsInState(QZ_NerraNodeFSM.StateUniqueId.Idle))
                 node.PostRefresh();
         done();
+    }
+
+    protected override void OnPopFinish(Callback done)
+    {
+        _finalFakeMerge?.Pop();
+        base.OnPopFinish(done);
     }
 }

@@ -6,6 +6,11 @@ public sealed class QZ_NerraPopGroupItemMerge(QZ_NerraNodeInstance item1, QZ_Ner
 {
     public override QZ_NerraPopGroupType GroupType => QZ_NerraPopGroupType.ItemMerge;
 
+    /// <summary>False for what a merge or a boost has left on the board: that goes with no other item.</summary>
+    public static bool GoTogether(QZ_NerraNodeInstance first, QZ_NerraNodeInstance second) =>
+        first.IsItemNode() && second.IsItemNode()
+        && (first.Type == NodeType.SuperGun || second.Type == NodeType.SuperGun || QZ_NodeTypeUtils.TryMergeToItem(first, [first, second]) != NodeType.None);
+
     public override bool CanPop() => !item1.IsFSMLocked() && !item2.IsFSMLocked();
 
     protected override QZ_NerraPoppingMethod CreatePoppingMethod() =>

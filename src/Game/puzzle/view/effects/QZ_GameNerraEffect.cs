@@ -56,7 +56,9 @@ public static partial class QZ_GameNerraEffect
         mergeToNode.PresentationObj.Active = false;
         PlayEffect("FX_MageHV", mergeToNode.Object.WorldPosition, 1, 1);
         first.Object.SetParent(QZ_GameMain.Instance!.GetPopEffLayer("default"));
-        first.Object.ScaleTo(config.HVScale, config.HVTime).Ease(config.HVCurve).OnEnd(() => finishCallback());
+        Host.Current.Tweens.Sequence()
+            .Append(first.Object.ScaleTo(config.HVScale, config.HVTime).Ease(config.HVCurve))
+            .LinkTo(QZ_GameMain.Instance._gamePuzzleScene.PanCanvsGroup.Object).OnComplete(() => finishCallback());
     }
 
     private static SceneObject? PlayEffect(string path, SceneObject parent, Vector3 pos, Vector3 rotation, float time, float scale) =>
