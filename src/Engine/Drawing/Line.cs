@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>A line through points of the object's own space, with a width and a colour at each end.</summary>
 public sealed class Line : Renderer
 {
+    private const float SoftEdge = 1.2f;
+
     public List<Vector3> Points { get; } = [];
     public float Width { get; set; } = 10;
     public float EndWidth { get; set; } = 10;
@@ -52,6 +54,15 @@ public sealed class Line : Renderer
         painter.Quad(sprite, a - sideA, a + sideA, b + sideB, b - sideB,
             new Vector2(left, sprite.UvMax.Y), new Vector2(left, sprite.UvMin.Y), new Vector2(right, sprite.UvMin.Y), new Vector2(right, sprite.UvMax.Y),
             Blend(partFrom), Blend(partTo));
+        if (Sprite != null)
+            return;
+        // A plain area ends hard, so its long sides fade out over a point.
+        var color = Blend((partFrom + partTo) / 2);
+        for (var way = -1; way <= 1; way += 2)
+            painter.Quad(sprite, a + sideA * way, b + sideB * way, b + Beyond(sideB) * way, a + Beyond(sideA) * way,
+                default, default, default, default, color, color.WithAlpha(0));
+
+        Vector2 Beyond(Vector2 side) => side == Vector2.Zero ? side : side * (1 + SoftEdge / painter.Scale / side.Length());
     }
 
     private float Half(float part) => float.Lerp(Width, EndWidth, part) / 2;
