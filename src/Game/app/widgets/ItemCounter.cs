@@ -15,6 +15,17 @@ public sealed class ItemCounter : Component
     /// <summary>Leaves out the prize of a won level that is still on its way here.</summary>
     public bool WaitsForPrize { get; init; }
 
+    public static SceneObject Template(string icon, int item, bool waitsForPrize = false)
+    {
+        const float width = 270;
+        var picture = Kit.Picture(icon, 0.86f).At(34 - width / 2, 0);
+        var number = Kit.Label("", 44, width - 110).At(26, 1);
+        var counter = Kit.Board("pill", width, 84);
+        counter.Components.Add(new ItemCounter { ItemId = item, Number = number.Get<Text>()!, Icon = picture, WaitsForPrize = waitsForPrize });
+        counter.Children.Add([picture, number]);
+        return counter;
+    }
+
     private int Held => VZ_UserItemManager.Instance.GetCount(ItemId)
         - (!WaitsForPrize ? 0 : ItemId == VZ_UserItem.dollarId ? VZ_UserStatusManager.LevelPassDollar : VZ_UserStatusManager.LevelPassDiamond);
 

@@ -14,7 +14,11 @@ public static class LevelPanelsScene
             Button("complete", () => Panels.LoadPanel("XQ_WinLogo")!.Active = true),
             Button("logo", () => Panels.LoadPanel("XQ_GlimvaleBlast")!.Active = true),
             Button("prize", () => Panels.LoadPanel<VZ_UILevelPassView>("XQ_LevelPassPrize")!.Show()),
-            Button("failed", () => Panels.ShowPanel("XQ_FailLevelView")),
+            Button("failed", static () =>
+            {
+                VZ_UserItemManager.Instance.AddItem(501, 2);
+                Panels.ShowPanel("XQ_FailLevelView");
+            }),
             Button("settings", () => Panels.ShowPanel("XQ_SettingView1")),
             Button("lives", () => Panels.PopPanel<VZ_UIRestoreLifeView>("XQ_RestoreLifeView")!.Setup()),
             Button("the end", () => Panels.ShowPanel("XQ_FinishAllLevelView")),

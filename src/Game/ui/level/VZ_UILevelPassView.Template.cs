@@ -60,8 +60,9 @@ public sealed partial class VZ_UILevelPassView
             Children = { Celebration.Rays(middle), stars.StarFX, Kit.Picture("logo", 0.8f).At(0, 744), sky, window, board.At(0, -479), go },
         };
         var content = new SceneObject("Content") { Stretch = 0 };
-        var coins = Counter("icon-coin", Coins, -410);
-        var cash = Counter("icon-cash", Cash, 410);
+        var coins = ItemCounter.Template("icon-coin", Coins, waitsForPrize: true).At(-410, 890);
+        var cash = ItemCounter.Template("icon-cash", Cash, waitsForPrize: true).At(410, 890);
+        coins.Scale = cash.Scale = new Vector3(0.86f);
 
         view = new VZ_UILevelPassView
         {
@@ -116,16 +117,5 @@ public sealed partial class VZ_UILevelPassView
         var ribbon = Kit.Board("ribbon", 840, 162);
         ribbon.Children.Add(Kit.Label(TranslateManager.Instance.Translate("UI_Title_WellDone"), 66, 560).At(0, 19));
         return ribbon;
-    }
-
-    private static SceneObject Counter(string icon, int item, float x)
-    {
-        var picture = Kit.Picture(icon, 0.86f).At(-98, 0);
-        var number = Kit.Label("", 44, 160).At(26, 1);
-        var counter = Kit.Board("pill", 264, 84).At(x, 890);
-        counter.Scale = new Vector3(0.86f);
-        counter.Components.Add(new ItemCounter { ItemId = item, Number = number.Get<Text>()!, Icon = picture, WaitsForPrize = true });
-        counter.Children.Add([picture, number]);
-        return counter;
     }
 }

@@ -28,8 +28,9 @@ public sealed partial class QZ_NerraHUD
         var targets = new QZ_LevelTargets { targetNode = row };
         row.Components.Add(targets);
         var bar = ScoreBar(out var progress, out var stars);
-        var coins = Counter("icon-coin", CoinId, () => hud!.OnOpenCoinShowView());
-        var cash = Counter("icon-cash", CashId, null);
+        SceneObject coins = ItemCounter.Template("icon-coin", CoinId), cash = ItemCounter.Template("icon-cash", CashId);
+        coins.Scale = cash.Scale = new Vector3(0.78f);
+        Kit.Press(coins, () => hud!.OnOpenCoinShowView());
         var movesLabel = Kit.Label(TranslateManager.Instance.Translate("UI_Common_Moves"), 28, 130);
         movesLabel.Get<Text>()!.Color = Kit.Pale;
         var upper = new SceneObject("leftBar")
@@ -130,19 +131,6 @@ public sealed partial class QZ_NerraHUD
             stars.Add(won);
         }
         return bar;
-    }
-
-    private static SceneObject Counter(string icon, int item, Action? press)
-    {
-        const float width = 270, scale = 0.78f;
-        var number = Kit.Label("", 44, width - 110).At(26, 1);
-        var picture = Kit.Picture(icon, 0.86f).At(34 - width / 2, 0);
-        var counter = Kit.Board("pill", width, 84);
-        counter.Scale = new Vector3(scale);
-        counter.Components.Add(new ItemCounter { ItemId = item, Number = number.Get<Text>()!, Icon = picture });
-        counter.Children.Add(picture);
-        counter.Children.Add(number);
-        return press == null ? counter : Kit.Press(counter, press);
     }
 
     private static SceneObject Power(string icon, OpenLevelType opens)
