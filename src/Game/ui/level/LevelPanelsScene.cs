@@ -21,6 +21,8 @@ public static class LevelPanelsScene
             }),
             Button("settings", () => Panels.ShowPanel("XQ_SettingView1")),
             Button("lives", () => Panels.PopPanel<VZ_UIRestoreLifeView>("XQ_RestoreLifeView")!.Setup()),
+            Button("coins", static () => QZ_LastBonusHelper.PlayLastBonusCoinAnimation(5)),
+            Button("moves", static () => QZ_LevelInspectorManager.Instance.PlayPlusStepEffect(null)),
             Button("the end", () => Panels.ShowPanel("XQ_FinishAllLevelView")),
         ]);
         yield return new SceneObject("Panels") { IsScreen = true, Components = { new Canvas { Order = 80 }, new Stays() }, Children = { column } };
