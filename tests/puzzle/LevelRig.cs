@@ -1,4 +1,3 @@
-using System.Text;
 using Content;
 
 namespace Tests.Puzzle;
@@ -6,8 +5,11 @@ namespace Tests.Puzzle;
 /// <summary>A game that tests play.</summary>
 /// <param name="level">The level to begin with.</param>
 /// <param name="text">A level of its own, in the words of a level file.</param>
-internal sealed class LevelRig(int level = 1, string? text = null) : PlayedLevel(new OneMoreLevel(text), level, text == null ? null : "test")
+internal sealed class LevelRig(int level = 1, string? text = null) : PlayedLevel(Assets(text), level, text == null ? null : OneMoreLevel.Name)
 {
+    private static AssetSource Assets(string? text) =>
+        text == null ? ContentSource.BesideProgram() : new OneMoreLevel(ContentSource.BesideProgram(), text);
+
     /// <summary>Steps until it holds, and returns the frames that it took.</summary>
     public int Until(Func<bool> holds)
     {
@@ -36,31 +38,5 @@ internal sealed class LevelRig(int level = 1, string? text = null) : PlayedLevel
         }
 
         bool IsNext() => QZ_NerraGameMain.IsGamePlaying && Game != game;
-    }
-
-    /// <summary>The content of the game, with a level added to it.</summary>
-    private sealed class OneMoreLevel(string? text) : AssetSource
-    {
-        private readonly ContentSource content = ContentSource.BesideProgram();
-        private readonly byte[]? level = text == null ? null : Encoding.UTF8.GetBytes(DataAsset.Write(Parse(text)));
-
-        public override IReadOnlyCollection<AudioClip> Clips => content.Clips;
-        public override int PageCount => content.PageCount;
-        public override AtlasPage Page(int index) => content.Page(index);
-        public override Sprite? Sprite(string name) => content.Sprite(name);
-        public override IReadOnlyList<Sprite> Sprites(string atlas) => content.Sprites(atlas);
-        public override Font? Font(string name) => content.Font(name);
-        public override AudioClip? Clip(string name) => content.Clip(name);
-
-        public override byte[]? Bytes(string path) =>
-            path.Equals(QZ_LevelArrangeData.LevelBackupPath + "test", StringComparison.OrdinalIgnoreCase) ? level : content.Bytes(path);
-
-        private static QZ_GameData Parse(string text)
-        {
-            var problems = new Problems();
-            var parsed = LevelParser.Parse("test", text, problems);
-            Assert.True(parsed.IsComplete);
-            return parsed.Data;
-        }
     }
 }

@@ -8,9 +8,12 @@ public sealed class RateCommand : ICommand
 {
     private const int Games = 200;
 
+    /// <summary>Stands for another level in each game.</summary>
+    private const string Mixed = "mixed";
+
     public string Name => "rate";
 
-    public string Help => $"LEVEL ...  plays each of these levels {Games} times and prints how many games were won; 1-20 stands for all between";
+    public string Help => $"LEVEL ...  plays each of these levels {Games} times and prints how many games were won; 1-20 stands for all between, gallery for one of each obstacle, {Mixed} for random mixtures of them";
 
     public int Run(string[] arguments)
     {
@@ -21,12 +24,12 @@ public sealed class RateCommand : ICommand
         var workers = Environment.ProcessorCount;
         var lines = Enumerable.Range(0, workers).AsParallel().WithDegreeOfParallelism(workers)
             .SelectMany(worker => Share(worker, workers, arguments)).ToList();
-        Console.WriteLine("level    won   moves left   lacking   slowest game");
+        Console.WriteLine("         level    won   moves left   lacking   slowest game");
         foreach (var level in lines.Select(Outcome.Read).GroupBy(game => game.Level).OrderBy(level => level.Key))
         {
             var won = level.Where(game => game.Won).ToList();
             var lost = level.Where(game => !game.Won).ToList();
-            Console.WriteLine($"{level.Key,5} {won.Count * 100.0 / level.Count(),5:0}% {Mean(won, game => game.Moves),12:0.0} {Mean(lost, game => game.Lacking),9:0.0} {level.Max(game => game.Seconds),12:0.0} s");
+            Console.WriteLine($"{level.Key,14} {won.Count * 100.0 / level.Count(),5:0}% {Mean(won, game => game.Moves),12:0.0} {Mean(lost, game => game.Lacking),9:0.0} {level.Max(game => game.Seconds),12:0.0} s");
             foreach (var fault in level.Where(game => game.Fault != "").Take(3))
                 Console.WriteLine($"      game {fault.Seed}: {fault.Fault}");
         }
@@ -35,8 +38,16 @@ public sealed class RateCommand : ICommand
         static double Mean(List<Outcome> games, Func<Outcome, int> of) => games.Select(of).DefaultIfEmpty().Average();
     }
 
-    private static IEnumerable<int> Levels(string[] arguments) => arguments.SelectMany(argument =>
-        argument.Split('-') is [var from, var to] ? Enumerable.Range(int.Parse(from), int.Parse(to) - int.Parse(from) + 1) : [int.Parse(argument)]);
+    private static IEnumerable<string> Levels(string[] arguments) => arguments.SelectMany(argument =>
+        argument == "gallery" ? LevelContent.GalleryFiles(ContentFolders.From([])).Select(file => Path.GetFileNameWithoutExtension(file))
+        : argument.Split('-') is [var from, var to] && int.TryParse(from, out var first) && int.TryParse(to, out var last)
+            ? Enumerable.Range(first, last - first + 1).Select(level => $"{level}")
+        : [argument]);
+
+    private static PlayedLevel Start(AssetSource assets, string level, int seed) =>
+        int.TryParse(level, out var number) ? new PlayedLevel(assets, number, seed: seed)
+        : level == Mixed ? new PlayedLevel(new OneMoreLevel(assets, MixedLevel.Text(seed)), 2, OneMoreLevel.Name, seed)
+        : new PlayedLevel(assets, 2, level, seed);
 
     private static List<string> Share(int worker, int workers, string[] levels)
     {
@@ -51,14 +62,14 @@ public sealed class RateCommand : ICommand
         return lines;
     }
 
-    private static int Play(int part, int parts, IEnumerable<int> levels)
+    private static int Play(int part, int parts, IEnumerable<string> levels)
     {
         var assets = new ContentSource(ContentFolders.From([]).Packed);
         foreach (var level in levels)
             for (var seed = part; seed < Games; seed += parts)
             {
                 var watch = Stopwatch.StartNew();
-                using var game = new PlayedLevel(assets, level, seed: seed);
+                using var game = Start(assets, level, seed);
                 var fault = game.TryPlay() ? game.Faults.FirstOrDefault() ?? "" : "hangs: " + game.Describe();
                 var runtime = PlayedLevel.Game.Level;
                 Console.WriteLine(new Outcome(
@@ -68,12 +79,12 @@ public sealed class RateCommand : ICommand
     }
 
     /// <summary>How one game ended; one line between processes.</summary>
-    private sealed record Outcome(int Level, int Seed, bool Won, int Moves, int Lacking, double Seconds, string Fault)
+    private sealed record Outcome(string Level, int Seed, bool Won, int Moves, int Lacking, double Seconds, string Fault)
     {
         public string Write() => $"{Level}\t{Seed}\t{Won}\t{Moves}\t{Lacking}\t{Seconds}\t{Fault.ReplaceLineEndings(" | ")}";
 
         public static Outcome Read(string line) => line.Split('\t') is [var level, var seed, var won, var moves, var lacking, var seconds, .. var fault]
-            ? new(int.Parse(level), int.Parse(seed), bool.Parse(won), int.Parse(moves), int.Parse(lacking), double.Parse(seconds), string.Concat(fault))
+            ? new(level, int.Parse(seed), bool.Parse(won), int.Parse(moves), int.Parse(lacking), double.Parse(seconds), string.Concat(fault))
             : throw new InvalidDataException($"A game has answered: {line}");
     }
 }

@@ -111,17 +111,37 @@ public class PlayedLevel : IDisposable
     /// <summary>Tiles that are wanted count more, and so does every obstacle that a group hits beside it.</summary>
     private static int Use(QZ_NerraBlockInstance cell)
     {
-        const int item = 9, wanted = 2, obstacle = 3, makesItem = 4;
+        const int item = 9, wanted = 2, obstacle = 3, layer = 3, makesItem = 4;
         var node = cell.StayingNode!;
         if (node.IsItemNode())
-            return item;
+            return item + CountLayers(cell);
         if (!node.IsNormalNode() || QZ_NerraPopGroupChanger.Instance.MakeGroup(cell, out var left, false) is not { } group)
             return 0;
         var isWanted = Scene.GetTargetCount(QZ_TargetToNodeTypeConfiguration.GetTargetType(node)) > 0;
         return group.Count * (isWanted ? wanted : 1)
             + (left == NodeType.None ? 0 : makesItem)
+            + layer * (group.Sum(CountLayers) + GrassGain(group))
             + obstacle * QZ_ExtraPopListFinder.InitExtraPopList(group).Count(static beside =>
-                beside.StayingNode?.BasicProp.PopMethodTypeByNeighBour.HasFlag(EliminateType.PlayerClick) ?? false);
+                (beside.StayingNode?.BasicProp.PopMethodTypeByNeighBour.HasFlag(EliminateType.PlayerClick) ?? false)
+                || beside.IsJellyStayingBlock() || beside.IsWallPaperStayingBlock() || beside.PuzzleStatuses.Contains(PopableElementType.Chain2));
+    }
+
+    /// <summary>What lies on the cell and its tile, and can be broken or collected.</summary>
+    private static int CountLayers(QZ_NerraBlockInstance cell)
+    {
+        var count = 0;
+        foreach (var layer in cell.PuzzleStatuses)
+            count += layer is QZ_NerraState and not (QZ_Brick or QZ_Grass or QZ_NoHidden) ? 1 : 0;
+        foreach (var layer in cell.StayingNode!.PuzzleStatuses)
+            count += layer is QZ_NerraState ? 1 : 0;
+        return count;
+    }
+
+    /// <summary>On how many cells of a group grass would spread.</summary>
+    private static int GrassGain(List<QZ_NerraBlockInstance> group)
+    {
+        var covered = group.Count(static cell => cell.PuzzleStatuses.Contains(PopableElementType.Grass));
+        return covered > 0 ? group.Count - covered : 0;
     }
 
     /// <summary>What keeps the board from resting.</summary>
