@@ -44,6 +44,7 @@ public sealed partial class QZ_NerraBoard : IPuzzleTargetHandlerOwner
     public QZ_VineManager QZ_VineManager { get; } = new();
     public QZ_RobotManager RobotManager { get; } = new();
     public QZ_PopCornManager PopCornManager => field ??= new QZ_PopCornManager(this);
+    public QZ_SuperGunManager SGManager { get; } = new();
 
     // Cells
 

@@ -108,7 +108,8 @@ public sealed partial class QZ_NerraSceneInstance : QZ_NerraScene, IPuzzleTarget
 
     // State
 
-    public bool IsSceneIdle() => QZ_NerraGameMain.GameStatistics.AllBlocksIdle;
+    /// <summary>Nothing moves, and no water gun waits for its turn.</summary>
+    public bool IsSceneIdle() => QZ_NerraGameMain.GameStatistics.AllBlocksIdle && !CurrentBoard.SGManager.HavePendingGun;
 
     public bool IsBusy() => mFSM != null && (_SceneView.IsMoving() || !IsSceneIdle() || mFSM.IsInState(StateUniqueId.Locked));
 

@@ -26,7 +26,7 @@ public static class ItemTemplates
                 new QZ_GameNerraNodeItemMergedAreaCross { items = planes, ShowImage = merged, MergeEffect = whirl, MergeDuration = Whirl }),
             ["PuzzleNodeItemCrossCross"] = () => PlaneWith("plane-flying", 2, (planes, merged, whirl) =>
                 new QZ_GameNerraNodeItemMergedCrossCross { items = planes, ShowImage = merged, MergeEffect = whirl, MergeDuration = Whirl }),
-            ["PuzzleNodeItemSuperGun"] = () => Shape(new QZ_GameNerraNodeItemSuperGun(), "item-gun"),
+            ["PuzzleNodeItemSuperGun"] = Gun,
             // Its picture stands for a ball of any colour.
             ["PuzzleNodeItemAll"] = () => Ball("none"),
         };
@@ -90,6 +90,24 @@ public static class ItemTemplates
             Transitions = { new Transition(null, "Use") { When = "Use" }, new Transition("Use", "Spin") },
         };
         return Animated(new QZ_GameNerraNodeItemAll { _cachedAnimator = animator }, animator, "item-ball-" + colour);
+    }
+
+    /// <summary>Fills up and bursts; a gun is then left in its place.</summary>
+    private static SceneObject Gun()
+    {
+        const float burst = 0.3f;
+        var animator = new Animator
+        {
+            States =
+            {
+                Idle(),
+                new Clip("Use", 0.75f)
+                    .Scale("ImageForAni", (0, 1), (0.08f, 0.85f), (0.2f, 1.35f), (burst, 1.45f), (burst + 0.12f, 0.9f), (0.6f, 1.05f), (0.75f, 1))
+                    .Turn("ImageForAni", (0, 0), (0.12f, -12), (0.18f, 12), (0.24f, -12), (burst, 0)),
+            },
+            Transitions = { new Transition(null, "Use") { When = "Use" } },
+        };
+        return Animated(new QZ_GameNerraNodeItemSuperGun { _cachedAnimator = animator }, animator, "item-gun");
     }
 
     private static SceneObject Plane()
