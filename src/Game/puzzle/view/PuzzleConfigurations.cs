@@ -30,7 +30,7 @@ public static class PuzzleConfigurations
         }));
         templates.Register(Paths[1], () => With(EliminateTemplate.Build()));
         templates.Register(Paths[2], () => With(PlaneTargetTemplate.Build()));
-        templates.Register(Paths[3], () => With(new QZ_PowerConfiguration()));
+        templates.Register(Paths[3], () => With(PowerTemplate.Build()));
         templates.Register(Paths[4], () => With(new QZ_SwitchConfiguration
         {
             // Long enough to see what has popped, short enough not to keep a quick player waiting.

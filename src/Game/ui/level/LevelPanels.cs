@@ -9,7 +9,8 @@ public static class LevelPanels
         templates.Register(Folder + "XQ_WinLogo", WinLogos.LevelComplete);
         templates.Register(Folder + "XQ_GlimvaleBlast", WinLogos.Game);
         templates.Register(Folder + "XQ_LevelPassPrize", VZ_UILevelPassView.Template);
-        templates.Register(Folder + "XQ_PlusStepRequest", static () => new SceneObject { Active = false, Components = { new VZ_UIPlusStepView() } });
+        templates.Register(Folder + "XQ_PlusStepRequest", VZ_UIPlusStepView.Template);
+        templates.Register(Folder + "XQ_SkipLastBonus", VZ_UITapToSkip.Template);
         templates.Register(Folder + "XQ_FailLevelView", VZ_UIFailView.Template);
         templates.Register(Folder + "XQ_FinishAllLevelView", VZ_UIFinishAllLevelView.Template);
         templates.Register(Folder + "XQ_SettingView1", VZ_UISettingView.Template);

@@ -140,6 +140,7 @@ public sealed partial class QZ_NerraGameMain : SimpleSingleton<QZ_NerraGameMain>
             return;
         MarloEventManager.Instance.RemoveListener<QZ_NerraGameMainEvent>(OnGameEvent);
         StopListeningToInterstitial();
+        QZ_LastBonusHelper.Close();
         _SceneInstance.OnPuzzleEnd();
         MarloEventManager.Instance.Raise(new GameStopEvent());
         QZ_NerraTimer.Instance.Destroy();

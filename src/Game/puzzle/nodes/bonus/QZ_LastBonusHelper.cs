@@ -1,79 +1,50 @@
 using System.Collections;
 using TamselFramework;
 
-/// <summary>The bonus of a won level: left over moves become coins and score, and the closing logo ends the game.</summary>
-public static class QZ_LastBonusHelper
+/// <summary>
+/// The bonus of a won level. Left over moves become coins and score, all items on the board go off kind by kind, and the
+/// closing logo ends the game. The player may cut it short.
+/// </summary>
+public static partial class QZ_LastBonusHelper
 {
-    private const int Coin = VZ_CollectintDollarCoin.CoinId;
+    /// <summary>The kinds that have been fired by now, in their order.</summary>
+    private static readonly PerHost<List<NodeType>> _popedTypes = new(() => []);
 
-    private static QZ_EliminateConfiguration Config => QZ_EliminateConfiguration.Instance;
+    private static readonly PerHost<bool> _forceStopped = new();
 
-    // Coins
+    private static QZ_NerraGameStatistics.PuzzleInfo Info => QZ_NerraGameMain.GameStatistics.GamePuzzleInfo;
 
-    public static void UpdateCoinNumber(int moves)
-    {
-        var coins = Math.Min(Config.BonusCoinLimit, moves * Config.LastBonusCoinValue);
-        VZ_UserItemManager.Instance.AddItem(Coin, coins, "GameLevel");
-        QZ_NerraGameMain.Instance.Level.CollectGold += coins;
-    }
+    /// <summary>The player has seen enough.</summary>
+    public static void ForceSkip() => _forceStopped.Value = true;
 
-    public static void PlayLastBonusCoinAnimation(int moves)
-    {
-        var places = QZ_LevelInspectorManager.Instance;
-        PlayLastBonusCoinCollectionAnimation(Coin, places.LastBonusCoinEndPos.WorldPosition, places.LastBonusCoinStartPos, static () =>
-        {
-            MarloEventManager.Instance.Raise(new CoinUpdateEvent());
-            VZ_GameSoundManager.Instance?.PlaySFX("CollectingCoin");
-        });
-    }
-
-    public static void PlayLastBonusCoinCollectionAnimation(int itemId, Vector3 target, SceneObject start, Callback onArrived) =>
-        VZ_SceneBase.CurrentScene!.StartRoutine(CoinCollectionAnimation(itemId, target, start, onArrived));
-
-    // Moves into score
-
-    /// <summary>Gives the moves to the bare tiles of the board, some at a time.</summary>
-    public static IEnumerator ChangeStepToCoin(QZ_NerraBoard board)
-    {
-        var level = QZ_NerraGameMain.Instance.Level;
-        while (level.GetLimitCounter() > 0)
-        {
-            var cells = QZ_BlockListHelper.GetBareBlocks(board.GetActiveNormalBlocks());
-            if (cells.Count == 0)
-                yield break;
-            // One tile takes one move at least, or the last ones would never be used up.
-            var share = Math.Max(1, cells.Count * QZ_PowerConfiguration.Instance.MaxTransformP / 100);
-            var change = ChangeStepToItem(Math.Min(share, level.GetLimitCounter()));
-            while (change.MoveNext())
-                yield return change.Current;
-            while (!QZ_NerraGameMain.QZ_NerraScene.IsSceneIdle())
-                yield return null;
-        }
-    }
-
-    public static IEnumerator ChangeStepToItem(int count)
-    {
-        for (; count > 0; count--)
-        {
-            QZ_NerraGameMain.GameStatistics.GamePuzzleInfo.AddScore(Config.LastBonusStep);
-            QZ_NerraGameMain.Instance.Level.AddLimitCounter(QZ_GameMain.LimitType.Move, 1, true);
-            yield return Wait.Seconds(Config.LastBonusStepInterval);
-        }
-    }
-
-    // The end
+    /// <summary>Whether an item that was merged during the bonus goes off by itself.</summary>
+    public static bool CanMergedItemPop(QZ_NerraNodeInstance node) =>
+        !_forceStopped.Value && _popedTypes.Value.Exists(type => NodeTypeHelper.NodeTypeEqual(type, node.Type));
 
     public static IEnumerator<DrumoWaitForSeconds?> DoLastBonus(QZ_NerraBoard board)
     {
+        _forceStopped.Value = false;
+        _popedTypes.Value.Clear();
+        MarloEventManager.Instance.AddListener<LastBonusItemPopEvent>(AddItemCoin);
         yield return null;
-        QZ_GameMain.Instance!.StartRoutine(LastBonus(board));
+        var main = QZ_GameMain.Instance!;
+        main.StartRoutine(LastBonus(board));
+        main.StartRoutine(SkipLastBonusWatcher(board));
     }
 
-    public static IEnumerator LastBonus(QZ_NerraBoard board)
+    private static IEnumerator LastBonus(QZ_NerraBoard board)
     {
         const float logoStays = 2.8f;
-        while (!QZ_NerraGameMain.QZ_NerraScene.IsSceneIdle())
-            yield return null;
+        var skip = VZ_UIManager.Instance.LoadPanel<VZ_UITapToSkip>("XQ_SkipLastBonus");
+        skip?.Show();
+        for (var fire = FireItems(board); fire.MoveNext() && !_forceStopped.Value;)
+            yield return fire.Current;
+        if (_forceStopped.Value)
+            yield break;
+        if (skip.IsAlive())
+            skip.Close();
+        Close();
+
         var logo = VZ_UIManager.Instance.LoadPanel("XQ_GlimvaleBlast");
         if (logo != null)
             logo.Active = true;
@@ -83,19 +54,116 @@ public static class QZ_LastBonusHelper
         QZ_NerraGameMain.Instance.TransitionTo(GameState.GameOver);
     }
 
-    /// <summary>Whether an item that was merged during the bonus goes off by itself.</summary>
-    public static bool CanMergedItemPop(QZ_NerraNodeInstance node) => false;
-
-    private static IEnumerator CoinCollectionAnimation(int itemId, Vector3 target, SceneObject start, Callback onArrived)
+    /// <summary>Scores at once what is still there.</summary>
+    private static IEnumerator SkipLastBonusWatcher(QZ_NerraBoard board)
     {
-        yield return Wait.Seconds(Config.LastBonusAnimationDelay);
-        for (var i = 0; i < Config.LastBonusCoinNumber; i++)
+        while (!_forceStopped.Value)
         {
-            var icon = VZ_GameAssetManager.LoadGameObject(VZ_UIManager.RESOURCE_UIPATH + "XQ_CollectCoin");
-            icon.SetParent(QZ_GameMain.Instance!.GetPopEffLayer("default"));
-            icon.WorldPosition = start.WorldPosition;
-            icon.Scale = Vector3.One;
-            icon.Get<VZ_CollectintDollarCoin>()!.PlayLastBonusAnimation(itemId, target, icon, onArrived);
+            if (QZ_NerraGameMain.Instance is not { State: GameState.LastBonus })
+                yield break;
+            yield return null;
         }
+        foreach (var cell in GetItemCells(board, NodeType.None))
+            AddItemCoin(new LastBonusItemPopEvent(cell.StayingNode!.Type));
+        var level = QZ_NerraGameMain.Instance.Level;
+        for (var moves = level.GetLimitCounter(); moves > 0; moves--)
+            AddGuessCoin();
+        // None are left for the routine that turns them into score.
+        level.SetLimitCounter(0);
+        board.SGManager.Stop();
+        Close();
+        QZ_NerraGameMain.Instance.TransitionTo(GameState.GameOver);
+        WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.StopPuzzleSFX);
+    }
+
+    /// <summary>Nothing of the bonus goes on: it has ended, was skipped, or its level was left.</summary>
+    public static void Close()
+    {
+        _popedTypes.Value.Clear();
+        MarloEventManager.Instance.RemoveListener<LastBonusItemPopEvent>(AddItemCoin);
+    }
+
+    // The items
+
+    /// <summary>First kind by kind, then whatever these have left or made.</summary>
+    private static IEnumerator FireItems(QZ_NerraBoard board)
+    {
+        foreach (var entry in QZ_PowerConfiguration.Instance.PopDelayConfig)
+        {
+            if (GetItemCells(board, entry.Type).Count == 0)
+                continue;
+            if (entry.StartDelay >= 0)
+                yield return Wait.Seconds(entry.StartDelay);
+            else
+                for (var idle = WaitSceneIdle(board); idle.MoveNext();)
+                    yield return idle.Current;
+            _popedTypes.Value.Add(entry.Type);
+            yield return Wait.Seconds(PopSpecifiedTypeItem(board, entry));
+        }
+        for (var idle = WaitSceneIdle(board); idle.MoveNext();)
+            yield return idle.Current;
+        _popedTypes.Value.Clear();
+
+        const float longest = 1;
+        var (last, since) = (new List<QZ_NerraNodeInstance>(), Time.Now);
+        while (PopAllItemOnBoard(board) is { Count: > 0 } fired)
+        {
+            if (!fired.SequenceEqual(last))
+                (last, since) = (fired, Time.Now);
+            else if (Time.Now - since > longest)
+            {
+                Host.Current.Log.Warning($"The bonus can't fire {string.Join(", ", fired)}.");
+                break;
+            }
+            for (var idle = WaitSceneIdle(board); idle.MoveNext();)
+                yield return idle.Current;
+        }
+    }
+
+    /// <summary>Fires the items of a kind one after the other, and returns how long that takes.</summary>
+    private static float PopSpecifiedTypeItem(QZ_NerraBoard board, LastBonusDelayConfig entry)
+    {
+        var cells = GetItemCells(board, entry.Type);
+        SortAlgorithm.Shuffle(cells);
+        for (var i = 0; i < cells.Count; i++)
+            QZ_NerraPopGroupSelf.CreateAndPop(cells[i].StayingNode!, true, null, i * entry.PopItemDelay);
+        return cells.Count * entry.PopItemDelay;
+    }
+
+    private static List<QZ_NerraNodeInstance> PopAllItemOnBoard(QZ_NerraBoard board)
+    {
+        var items = GetItemCells(board, NodeType.None).ConvertAll(static cell => cell.StayingNode!);
+        foreach (var item in items)
+            QZ_NerraPopGroupSelf.CreateAndPop(item, true, null, 0);
+        return items;
+    }
+
+    /// <summary>What was fired last starts at the next update, so the board still looks idle in this frame.</summary>
+    private static IEnumerator WaitSceneIdle(QZ_NerraBoard board)
+    {
+        do
+            yield return null;
+        while (!QZ_NerraGameMain.GameStatistics.AllBlocksIdle || board.SGManager.HavePendingGun);
+    }
+
+    private static List<QZ_NerraBlockInstance> GetItemCells(QZ_NerraBoard board, NodeType type) =>
+        QZ_BlockListHelper.GetBareBlocks(board.GetActiveItemBlocks(type));
+
+    // Their score
+
+    private static void AddItemCoin(LastBonusItemPopEvent e)
+    {
+        if (Config.NodeScoreForType.Find(row => row.nodeType == e.type) is { score: > 0 } row)
+            Info.AddScore(row.score);
+    }
+
+    /// <summary>A move counts as if an item had come of it.</summary>
+    private static void AddGuessCoin()
+    {
+        Info.AddScore(Config.LastBonusStepGuess);
+        if (QZ_NodeFactory.GetRandomProp(QZ_PowerConfiguration.Instance.TransformItems, null, null, false) is not { } item)
+            return;
+        AddItemCoin(new LastBonusItemPopEvent(item.Prop.Type));
+        QZ_NerraGameMain.GameStatistics.OnNodeMerged(item.Prop.Type);
     }
 }

@@ -1,9 +1,28 @@
 using TamselFramework;
+using ChangeNodeKey = QZ_NerraBoostManager.ChangeNodeKey;
 
 /// <summary>Gives moves to a running level, and lets a level go on that had run out of them.</summary>
 public static class QZ_MoreMovePanelHelper
 {
     public const int ADD_MOVE_STEP = 5;
+
+    private const int Rocket = 501, Bomb = 502, Ball = 503, Plane = 10002;
+
+    /// <summary>What an item of the offer puts on the board. Items without an entry put nothing there.</summary>
+    private static readonly Dictionary<int, NodeType> sItemIdToFuncDic = new()
+    {
+        [Plane] = NodeType.Cross, [Rocket] = NodeType.HV1, [Bomb] = NodeType.Area3, [Ball] = NodeType.All,
+    };
+
+    /// <summary>More moves and the items of an offer; then play goes on.</summary>
+    /// <param name="bonusId">The offer's row.</param>
+    public static void AddMoveAndPlayOn(int move, int bonusId)
+    {
+        // The first move comes before the items: without any the level would be lost again as soon as it goes on.
+        AddMoveSteps(move, null);
+        UseItems(bonusId, AddMoveEndSetPuzzleContinuePlayOn);
+        QZ_NerraGameMain.GameStatistics.AddBuyPlusFiveCount();
+    }
 
     public static void AddMoveSteps(int move, Callback? overAction) => DrumoCoroutine.Instance.StartCoroutine(AddMove(move, overAction));
 
@@ -17,6 +36,19 @@ public static class QZ_MoreMovePanelHelper
         }
         MarloEventManager.Instance.Raise(new GameRestartEvent());
         overAction?.Invoke();
+    }
+
+    /// <summary>Lays out the items of an offer. The end comes inside the call when there are none.</summary>
+    public static void UseItems(int bonusId, Callback UseItemEndAction)
+    {
+        var ids = new List<int>();
+        VZ_PlusStepLevelManager.Instance.ConstuctItem(bonusId, ref ids);
+        var items = new List<ChangeNodeKey>();
+        foreach (var id in ids)
+            if (sItemIdToFuncDic.TryGetValue(id, out var kind))
+                items.Add(new ChangeNodeKey(new QZ_NodeKey(QZ_NodeTypeUtils.GetNodeChangeType(kind, true), NodeValue.None), -1));
+        QZ_NerraGameMain.Instance.TransitionTo(GameState.ReStarting);
+        DrumoCoroutine.Instance.StartCoroutine(QZ_NerraGameMain.QZ_NerraScene.PuzzleBoostMag.ReplaceNormalNodeWithItem(items, UseItemEndAction));
     }
 
     public static void AddMoveEndSetPuzzleContinuePlayOn()

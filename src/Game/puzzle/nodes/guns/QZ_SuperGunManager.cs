@@ -22,14 +22,15 @@ public sealed class QZ_SuperGunManager
     /// <summary>Cells whose gun is not to be seen before the item there has shown its end.</summary>
     private readonly HashSet<QZ_NerraBlockInstance> gunInitHideList = [];
 
+    /// <summary>All that the present shots have started.</summary>
+    private readonly List<Routine> running = [];
+
     /// <summary>The lines of a shot that are still under way.</summary>
     public int ProcessingLines { get; private set; }
 
     public bool HavePendingGun => _processingGun.Count > 0;
 
     private static QZ_EliminateConfiguration Config => QZ_EliminateConfiguration.Instance;
-
-    private static QZ_GameMain Main => QZ_GameMain.Instance!;
 
     private static bool IsBoardIdle => QZ_NerraGameMain.GameStatistics.AllBlocksIdle;
 
@@ -48,7 +49,19 @@ public sealed class QZ_SuperGunManager
         }
         _processingGun.Enqueue(shot);
         if (_processingGun.Count == 1)
-            Main.StartRoutine(crProcessSuperGun());
+            Run(crProcessSuperGun());
+    }
+
+    /// <summary>Puts all guns away, also in the middle of a shot.</summary>
+    public void Stop()
+    {
+        running.ForEach(static routine => routine.Stop());
+        running.Clear();
+        foreach (var gun in gunDict.Values.SelectMany(static guns => guns))
+            QZ_GameMain.UnloadObject(gun.Object);
+        gunDict.Clear();
+        gunInitHideList.Clear();
+        _processingGun.Clear();
     }
 
     public void SetGunHideWhenInit(QZ_NerraBlockInstance cell) => gunInitHideList.Add(cell);
@@ -98,12 +111,13 @@ public sealed class QZ_SuperGunManager
     {
         while (_processingGun.TryPeek(out var shot))
         {
-            yield return Main.StartRoutine(crWaitForAllIdle(shot));
+            yield return Run(crWaitForAllIdle(shot));
             while (!IsBoardIdle)
                 yield return null;
             yield return Wait.EndOfFrame;
             _processingGun.Dequeue();
         }
+        running.Clear();
     }
 
     private IEnumerator crWaitForAllIdle(GunPos shot)
@@ -118,10 +132,11 @@ public sealed class QZ_SuperGunManager
 
         var placed = new List<QZ_NerraBlockInstance>();
         if (shot.isSuper)
-            yield return Main.StartRoutine(crSuperShot(shot, gun, placed));
+            yield return Run(crSuperShot(shot, gun, placed));
         else
-            yield return Main.StartRoutine(crShot(shot, gun, placed));
+            yield return Run(crShot(shot, gun, placed));
         QZ_GameMain.UnloadObject(gun.Object);
+        gunDict[shot.center].Remove(gun);
         yield return Wait.Seconds(Pause);
 
         foreach (var cell in placed)
@@ -131,7 +146,6 @@ public sealed class QZ_SuperGunManager
                 item.DoIdle();
                 QZ_NerraPopGroupSelf.CreateAndPop(item, false, null, 0);
             }
-        gunDict[shot.center].RemoveAt(0);
         gunInitHideList.Remove(shot.center);
     }
 
@@ -144,7 +158,7 @@ public sealed class QZ_SuperGunManager
             cells.Add(shot.center);
         gun.Show();
         gun.MoveTo(shot.center.SceneBlock, direction);
-        yield return Main.StartRoutine(crPlayReplacingAnim(shot, cells, direction, gun, placed));
+        yield return Run(crPlayReplacingAnim(shot, cells, direction, gun, placed));
     }
 
     /// <summary>The gun's own cell, and then to all sides up to the edges of the board.</summary>
@@ -157,10 +171,10 @@ public sealed class QZ_SuperGunManager
         if (IsBlockCanChange(shot.center))
         {
             ProcessingLines++;
-            yield return Main.StartRoutine(crPlayReplacingAnim(shot, [shot.center], PuzzleDir.None, gun, placed));
+            yield return Run(crPlayReplacingAnim(shot, [shot.center], PuzzleDir.None, gun, placed));
         }
         foreach (var direction in superDirs)
-            Main.StartRoutine(crPlayReplacingAnim(shot, FindAvailableBlocksOnDirection(direction, shot.center, true), direction, gun, placed));
+            Run(crPlayReplacingAnim(shot, FindAvailableBlocksOnDirection(direction, shot.center, true), direction, gun, placed));
         while (ProcessingLines > 0)
             yield return null;
         QZ_GameMain.UnloadObject(effect);
@@ -172,9 +186,9 @@ public sealed class QZ_SuperGunManager
     {
         if (cells.Count > 0)
         {
-            Main.StartRoutine(RepeatShoot(gun, cells.Count - 1));
-            Main.StartRoutine(BubbleCreator(cells, shot.center));
-            yield return Main.StartRoutine(ReplaceTargets(cells, GetTargetType(shot.type, direction), gun, shot.isSuper));
+            Run(RepeatShoot(gun, cells.Count - 1));
+            Run(BubbleCreator(cells, shot.center));
+            yield return Run(ReplaceTargets(cells, GetTargetType(shot.type, direction), gun, shot.isSuper));
             placed.AddRange(cells);
         }
         ProcessingLines--;
@@ -231,6 +245,13 @@ public sealed class QZ_SuperGunManager
         // The last one made may be the first to be hit.
         (item as QZ_NerraItemNodeInstance)?.ResetInitTime();
         item.Lock();
+    }
+
+    private Routine Run(IEnumerator steps)
+    {
+        var routine = QZ_GameMain.Instance!.StartRoutine(steps);
+        running.Add(routine);
+        return routine;
     }
 
     private QZ_GameSuperGun? FirstGun(QZ_NerraBlockInstance cell) => gunDict.GetValueOrDefault(cell)?.FirstOrDefault();

@@ -1,17 +1,229 @@
-/// <summary>The powers that a player uses during a level. None can be armed yet.</summary>
+using Quarvel.UI;
+using TamselFramework;
+using static QZ_NerraPatternGroup;
+
+/// <summary>The powers that a player uses during a level: from the pressed button to the blow on a cell.</summary>
 public sealed class QZ_NerraPowerManager
 {
+    private const string MASK_PATH = "Prefabs/UI/PanelUsePower", MASK_PAN = "PowerMaskPan";
+    private const string LIGHT_EFFECT_NAME = "FX_Hammer_02";
+    private const string HAMMER_NODE_HIGHLIGHT = "FX_Plane_Glow", SUPERHAMMER_NODE_HIGHLIGHT = "FX_Plane_Glow_superhammer";
+
+    private static readonly PopableElementType[] sCanUseHammer =
+    [
+        PopableElementType.Box, PopableElementType.Chain, PopableElementType.Cookie, PopableElementType.Cracker, PopableElementType.Ice, PopableElementType.Node,
+        PopableElementType.Snowman, PopableElementType.Jelly, PopableElementType.WaterDrop, PopableElementType.Launcher, PopableElementType.PaintBox,
+    ];
+
+    private EPowerType _currentHighlightIndex = EPowerType.None;
+    private SceneObject? _maskPanel;
+    private SceneObject? buttonLight;
+    private bool _isUsingHammer;
+
     public ExchangeGloveStatus GloveStatus { get; set; } = ExchangeGloveStatus.Idle;
 
-    /// <summary>Takes up a power; false when it can't be.</summary>
-    public bool TryPreparePower(QZ_NerraBoard board, EPowerType power) => false;
+    private static VZ_UserItemManager Items => VZ_UserItemManager.Instance;
+
+    private static QZ_NerraGameStatistics.PuzzleInfo Turn => QZ_NerraGameMain.GameStatistics.GamePuzzleInfo;
+
+    // Taking up a power
+
+    /// <summary>Shows where the power can be used; false while the last one is still at work.</summary>
+    public bool TryPreparePower(QZ_NerraBoard board, EPowerType power)
+    {
+        if (_isUsingHammer || GloveStatus != ExchangeGloveStatus.Idle)
+            return false;
+        PrepareMaskEffect(board, power);
+        return true;
+    }
+
+    /// <summary>The power was used or laid down.</summary>
+    public void RemoveMaskEffect()
+    {
+        if (_maskPanel.IsAlive())
+            _maskPanel.Destroy();
+        _maskPanel = null;
+        if (_currentHighlightIndex != EPowerType.None && QZ_LevelInspectorManager.Instance is { } places)
+            places.ItemButtonList[(int)_currentHighlightIndex].SetParent(places.ItemButtonAnchors[(int)_currentHighlightIndex]);
+        _currentHighlightIndex = EPowerType.None;
+        if (buttonLight != null)
+            QZ_GameMain.UnloadObject(buttonLight);
+        buttonLight = null;
+
+        VZ_GameSoundManager.Instance?.PlaySFX("Button_Effective");
+        QZ_SpliceUtility.Clear(MASK_PAN);
+        MarloEventManager.Instance.Raise(new RemoveMask());
+        MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnHidePowerMaskEvent());
+    }
+
+    private void PrepareMaskEffect(QZ_NerraBoard board, EPowerType power)
+    {
+        _maskPanel = Host.Current.Templates.Instantiate(MASK_PATH, QZ_GameMain.Instance!.TopLayer);
+        if (TutorialManager.IsTutorialRunning())
+            _maskPanel.Child(0).Get<Image>()!.Color = Color.Clear;
+        else
+        {
+            HashSet<QZ_NerraBlockInstance> legal = [.. GetHammerLegalBlocks(board)];
+            foreach (var cell in legal)
+                QZ_SpliceUtility.Refresh(cell, MASK_PAN, legal.Contains, -1);
+        }
+        MarloEventManager.Instance.Raise(new AddMask());
+        MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnShowPowerMaskEvent());
+        SetItemButtonView(power);
+        VZ_GameSoundManager.Instance?.PlaySFX("Button_Effective");
+    }
+
+    private static IEnumerable<QZ_NerraBlockInstance> GetHammerLegalBlocks(QZ_NerraBoard board) =>
+        board.Blocks.Where(static cell => cell.IsActiveSceneBlock() || cell.IsWallPaperStayingBlock());
+
+    /// <summary>Lifts the button over everything, in a light of its own.</summary>
+    private void SetItemButtonView(EPowerType power)
+    {
+        if (QZ_LevelInspectorManager.Instance is not { } places)
+            return;
+        _currentHighlightIndex = power;
+        var button = places.ItemButtonList[(int)power];
+        button.SetParent(places.HighlightNode);
+        buttonLight = QZ_GameNerraEffect.PlayEffect(LIGHT_EFFECT_NAME, places.HighlightNode, button.WorldPosition, 0, 1);
+        buttonLight?.SetAsFirst();
+    }
+
+    // Using it
 
     /// <summary>Uses the armed power on a cell; false when it stays armed.</summary>
-    public bool TryUsePuzzleItem(EPowerType power, QZ_NerraBlockInstance block) => true;
+    public bool TryUsePuzzleItem(EPowerType power, QZ_NerraBlockInstance block)
+    {
+        switch (power)
+        {
+            case EPowerType.NormalHammer or EPowerType.SuperHammer or EPowerType.AllColor:
+                return TryUsePuzzleHammer(power, block);
+            case EPowerType.ExchangeGlove:
+                TryUsePuzzleExchangeGlove(block);
+                return false;
+            default:
+                return true;
+        }
+    }
 
-    public void RemoveMaskEffect() { }
+    /// <summary>Some layers shut out all powers, and most let them in.</summary>
+    public static bool CanUseHammer(QZ_NerraBlockInstance cell)
+    {
+        if (cell.IsJigsawBoardBlock() || cell.StayingNode is { Type: NodeType.HardFoam })
+            return false;
+        return Array.Exists(sCanUseHammer, cell.PuzzleStatuses.Contains)
+            || cell.StayingNode is { } node && Array.Exists(sCanUseHammer, node.PuzzleStatuses.Contains);
+    }
 
-    public void HideExchangeGloveEffect(QZ_NerraBlockInstance? source) { }
+    public static bool CanUseHammerInTutorial(QZ_NerraBlockInstance cell) => CanUseHammer(cell);
 
-    public void DoUseExchangeGlove() { }
+    private bool TryUsePuzzleHammer(EPowerType power, QZ_NerraBlockInstance cell)
+    {
+        if (power == EPowerType.AllColor && !(cell.StayingNode is { Type: NodeType.Normal } tile && cell.CanAllPopableSwitch() && tile.CanAllPopableSwitch()))
+            return false;
+        if (!CanUseHammer(cell))
+            return false;
+        PlayPowerAnimation(power, cell);
+        UsePower(power, cell);
+        _isUsingHammer = true;
+        return true;
+    }
+
+    private static void UsePower(EPowerType power, QZ_NerraBlockInstance cell)
+    {
+        switch (power)
+        {
+            case EPowerType.NormalHammer:
+                new QZ_NerraPopGroupPower(nameof(EPowerType.NormalHammer), cell, power, Pattern.Cross, Offset1, RangeCross1).Pop();
+                Items.TryRemoveItem(401, 1);
+                MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnUseHammerEvent(Items.GetCount(401)));
+                QZ_NerraGameStatistics.SetUseNormalHammer();
+                Turn.TotalHammerThisTurn++;
+                break;
+            case EPowerType.SuperHammer:
+                new QZ_NerraPopGroupSuperHammer(cell).Pop();
+                Items.TryRemoveItem(402, 1);
+                MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnUseSuperHammerEvent(Items.GetCount(402)));
+                QZ_NerraGameStatistics.SetUseSuperHammer();
+                Turn.TotalSuperHammerThisTurn++;
+                break;
+            case EPowerType.AllColor:
+                FireColourBall(cell);
+                SpendColourChange();
+                break;
+        }
+        QZ_GameMain.Instance!.AddPowerUseCount();
+    }
+
+    /// <summary>The tile becomes a colour ball of its colour, which goes off at once.</summary>
+    private static void FireColourBall(QZ_NerraBlockInstance cell)
+    {
+        if (cell.ExecuteKey(new QZ_NodeKey(NodeType.All, cell.StayingNode!.Value), false) is not QZ_NerraItemNodeAll ball)
+            return;
+        ball.ResetInitTime();
+        new QZ_NerraPopGroupClickDrumo(ball, cell).Pop();
+    }
+
+    private static void SpendColourChange()
+    {
+        Items.TryRemoveItem(403, 1);
+        MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnUseUseExchangeGloveEvent(Items.GetCount(403)));
+        QZ_NerraGameStatistics.SetUseExchangeGlove();
+        Turn.TotalGloveThisTurn++;
+    }
+
+    /// <summary>Until it has ended, neither the board nor another power can be touched.</summary>
+    private void PlayPowerAnimation(EPowerType power, QZ_NerraBlockInstance cell)
+    {
+        var config = QZ_PowerConfiguration.Instance;
+        var place = cell.SceneBlock.Object.WorldPosition;
+        var hammer = power == EPowerType.NormalHammer ? QZ_GameNerraEffect.PlayEffect("FX_Hammer_01", place, 0, 1) : null;
+        var time = power == EPowerType.NormalHammer ? config.HammerAniTime : config.SuperHammerAniTime;
+        if (power == EPowerType.SuperHammer)
+            VZ_GameSoundManager.Instance?.PlaySFX("RowCube_Clear");
+        else
+        {
+            if (power == EPowerType.NormalHammer)
+                VZ_GameSoundManager.Instance?.PlaySFX("AnyCube_Clear");
+            QZ_GameNerraEffect.PlayEffect(
+                power == EPowerType.NormalHammer ? HAMMER_NODE_HIGHLIGHT : SUPERHAMMER_NODE_HIGHLIGHT,
+                cell.ParentBoard.BoardView.GetGridLayer("BlockUpperLayer")!, place, time, 1);
+        }
+
+        QZ_LevelInspectorManager.Instance?.UpdateClickMask(true);
+        EngineTimer.Start(QZ_GameMain.Instance!, time, () =>
+        {
+            QZ_LevelInspectorManager.Instance?.UpdateClickMask(false);
+            if (hammer != null)
+                QZ_GameMain.UnloadObject(hammer);
+            _isUsingHammer = false;
+        });
+    }
+
+    // The exchange glove
+
+    /// <summary>Moves the marks of the cells that can be reached from one cell to another.</summary>
+    public void ShowExchangeGloveEffect(QZ_NerraBlockInstance? previous, QZ_NerraBlockInstance cell)
+    {
+        HideExchangeGloveEffect(previous);
+        foreach (var neighbour in cell.GetActiveNeighboursInExchangeGlove())
+            neighbour.SceneBlock.PanBlock?.DoHighLightInExchangeGlove();
+    }
+
+    public void HideExchangeGloveEffect(QZ_NerraBlockInstance? source)
+    {
+        foreach (var neighbour in source?.GetActiveNeighboursInExchangeGlove() ?? [])
+            neighbour.SceneBlock.PanBlock?.DisableHighLight();
+    }
+
+    /// <summary>The swap is done.</summary>
+    public void DoUseExchangeGlove() => SpendColourChange();
+
+    private void TryUsePuzzleExchangeGlove(QZ_NerraBlockInstance cell)
+    {
+        if (GloveStatus == ExchangeGloveStatus.OnChange)
+            return;
+        GloveStatus = ExchangeGloveStatus.InUse;
+        PlayPowerAnimation(EPowerType.ExchangeGlove, cell);
+        UsePower(EPowerType.ExchangeGlove, cell);
+    }
 }

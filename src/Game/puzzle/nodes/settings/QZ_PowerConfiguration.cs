@@ -1,10 +1,24 @@
 using Quarvel.LevelData;
+using static QZ_NerraBoostManager;
 
-/// <summary>The times of powers, of boosts and of the bonus at the end of a level.</summary>
+/// <summary>The times of powers, of boosts and of the bonus at the end of a level, and what each boost brings.</summary>
 public sealed class QZ_PowerConfiguration : RuntimeSingleton<QZ_PowerConfiguration>
 {
-    /// <summary>How long a rocket takes to appear that falls out of a generator.</summary>
+    // Boosts: the wait before the first one, from one to the next, from its glow to its birth, and its fading in.
+    public float BoostEntryAnimationTime = 0.3f;
+    public float BoostEntryAnimationInterval = 0.2f;
+    public float BoostEntryItemBornDelay = 1;
     public float BoostEntryFadeInTime = 0.5f;
+
+    /// <summary>One for each boost that a player can choose.</summary>
+    public PowerProperty[] powerProperty = [];
+
+    /// <summary>The boosts of events.</summary>
+    public PowerProperty[] eventPowerProperty = [];
+
+    // For so long a power holds the board, and the next one.
+    public float HammerAniTime = 1;
+    public float SuperHammerAniTime = 1.5f;
 
     /// <summary>When an item goes off that was merged during the bonus.</summary>
     public float AutoPopDelayMin = 0.1f;
@@ -21,4 +35,6 @@ public sealed class QZ_PowerConfiguration : RuntimeSingleton<QZ_PowerConfigurati
 
     /// <summary>Seconds from one bought move to the next.</summary>
     public float AddMoveBetweenDelay = 0.18f;
+
+    public sealed record PowerProperty(BoostType BoostType, params BoostItemType[] BoostItemTypeList);
 }

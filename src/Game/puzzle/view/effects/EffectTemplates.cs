@@ -5,7 +5,7 @@ public static class EffectTemplates
 
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } =
-        Build().Concat(ItemEffectTemplates.All).Concat(PlaneEffectTemplates.All).Concat(MachineEffects.All).Concat(GunEffectTemplates.All).ToDictionary();
+        Build().Concat(ItemEffectTemplates.All).Concat(PlaneEffectTemplates.All).Concat(MachineEffects.All).Concat(GunEffectTemplates.All).Concat(PowerEffectTemplates.All).ToDictionary();
 
     public static void Register(Templates templates)
     {

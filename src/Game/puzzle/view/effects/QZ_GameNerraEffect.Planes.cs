@@ -29,6 +29,9 @@ public static partial class QZ_GameNerraEffect
 
     public static void PlayFlightHitTargetEffect(SceneObject plane) => PlayEffect("FX_PlaneHit", plane.WorldPosition, 1.5f, 1);
 
+    /// <summary>The glow on a tile that is about to become an item.</summary>
+    public static void PlayBoostEffect(SceneObject place) => PlayEffect("FX_Boost_Glow", place.WorldPosition, 1.5f, 1);
+
     /// <summary>All planes of the level fly in pairs.</summary>
     public static void PlayDoublePlaneBoostEffect()
     {

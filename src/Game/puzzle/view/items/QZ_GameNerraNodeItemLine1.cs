@@ -31,6 +31,8 @@ public sealed class QZ_GameNerraNodeItemLine1 : QZ_GameNerraNodeItem
 
     public override void DoFadeIn(float duration) => _isInGenerator = false;
 
+    public override void FadeIn(float duration) => _CanvasGroup.Alpha = 0;
+
     protected override void HandleFrame()
     {
         if (!_isInGenerator && _CanvasGroup.Alpha < 1)

@@ -272,6 +272,15 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
             sequence.Append(Object.LocalMoveBy(offset, MathF.Sqrt(config.WeakenKey) * config.DitherTime).Ease(config.DitherCurve));
     }
 
+    /// <summary>Appears on its cell.</summary>
+    public virtual void FadeIn(float duration)
+    {
+        if (ImageForAni == null)
+            return;
+        ImageForAni.Alpha = 0;
+        ImageForAni.FadeTo(1, duration);
+    }
+
     public virtual void DoFadeOut(Callback finish)
     {
         if (ImageForAni == null)

@@ -1,0 +1,26 @@
+using Quarvel.LevelData;
+using static QZ_NerraBoostManager;
+
+/// <summary>The values of <see cref="QZ_PowerConfiguration"/> in play.</summary>
+public static class PowerTemplate
+{
+    private const float WhenIdle = -1;
+
+    public static QZ_PowerConfiguration Build() => new()
+    {
+        powerProperty =
+        [
+            new(BoostType.ReplaceWithItem, BoostItemType.HORV), new(BoostType.ReplaceWithItem, BoostItemType.Area), new(BoostType.ReplaceWithItem, BoostItemType.All),
+        ],
+        PopDelayConfig =
+        [
+            new(NodeType.HV1, 0.3f, 0.1f), new(NodeType.Area3, WhenIdle, 0.1f), new(NodeType.Cross, WhenIdle, 0.1f),
+            new(NodeType.All, WhenIdle, 0.1f), new(NodeType.SuperGun, WhenIdle, 0.1f),
+        ],
+        TransformItems =
+        [
+            .. new[] { NodeType.H1, NodeType.V1, NodeType.Area3, NodeType.Cross }
+                .Select(kind => new DropProp { Prop = new QZ_NodeInitProp(kind, NodeValue.None), ForceWeight = 1 }),
+        ],
+    };
+}
