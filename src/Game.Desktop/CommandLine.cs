@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Engine.Desktop;
+using Quarvel.Air.Monetization;
 
 namespace Game.Desktop;
 
@@ -12,6 +13,9 @@ internal sealed record CommandLine(WindowOptions Window, StartOptions Game, stri
           --scene NAME       starts with this scene
           --level N          opens this level, or one outside the sequence by its name
           --seed N           makes chance repeat itself
+          --stock N          gives the player so many of each power and boost
+          --boosts 501,503   begins the first level with these boosts
+          --ads HOW          pretends that there are ads, which end with reward, fail or close
           --shot FILE        saves a picture of the window and ends
           --after SECONDS    when to take the picture (3), or to end without one
           --tap X,Y@SECONDS  touches this point of a 1080 x 1920 picture, counted from its upper left corner; may be repeated
@@ -67,6 +71,8 @@ internal sealed record CommandLine(WindowOptions Window, StartOptions Game, stri
 
     private static float? Number(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && value >= 0 ? value : null;
+
+    private static List<int> Boosts(string text) => [.. text.Split(',').Select(static id => (int)(Number(id) ?? 0))];
 
     private static (Vector2, float)? Tap(string text) =>
         text.Split(',', '@') is [var x, var y, var time] && Number(x) is { } px && Number(y) is { } py && Number(time) is { } at

@@ -1,3 +1,5 @@
+using Quarvel.Air.Monetization;
+
 /// <summary>What the command line asks of the game itself; scenes read it when they start.</summary>
 public sealed record StartOptions
 {
@@ -17,4 +19,28 @@ public sealed record StartOptions
 
     /// <summary>Makes chance repeat itself.</summary>
     public int? Seed { get; init; }
+
+    /// <summary>The boosts with which the first level begins, by item.</summary>
+    public IReadOnlyList<int> Boosts { get; init; } = [];
+
+    /// <summary>How many of each power and boost the player gets.</summary>
+    public int Stock { get; init; }
+
+    /// <summary>How ads end; none, and there are none.</summary>
+    public PretendedAds.Outcome? Ads { get; init; }
+
+    /// <summary>Gives the player what was asked for.</summary>
+    public void Prepare()
+    {
+        const float adTakes = 1;
+        if (Level is { } level)
+            VZ_UserStatusManager.Instance.SetClearedLevel(level - 1);
+        if (Ads is { } ending)
+            PretendedAds.Current = new PretendedAds(ending, adTakes);
+        foreach (var id in (int[])[401, 402, 403, 501, 502, 503])
+            if (Stock > 0)
+                VZ_UserItemManager.Instance.AddItem(id, Stock);
+        foreach (var id in Boosts)
+            QZ_NerraBoostManager.sBoost |= 1 << id - 501;
+    }
 }

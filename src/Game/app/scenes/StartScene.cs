@@ -22,8 +22,7 @@ public static class StartScene
             while (!assets.IsDownloadEnd())
                 yield return null;
             _ = VZ_GameUpdateMain.Instance;
-            if (StartOptions.Current.Level is { } level)
-                VZ_UserStatusManager.Instance.SetClearedLevel(level - 1);
+            StartOptions.Current.Prepare();
             if (StartOptions.Current.NamedLevel is { } name)
                 QZ_GameLevelManager.Instance.SetLevelFromExtern(name, "", "", "");
             VZ_UILoadLevelManager.LoadLevel();

@@ -9,13 +9,22 @@ public sealed class RewardedVideo
     private RewardedVideo(Action<bool> ended) => this.ended = ended;
 
     /// <param name="ended">Told whether the reward was earned. That can happen inside this call.</param>
-    public static void Show(EPlacement placement, Action<bool> ended)
+    public static RewardedVideo Show(EPlacement placement, Action<bool> ended)
     {
         var video = new RewardedVideo(ended);
         MarloEventManager.Instance.AddListener<GRewardedVideoSuccessEvent>(video.OnSuccess);
         MarloEventManager.Instance.AddListener<GRewardedVideoFailedEvent>(video.OnFailed);
         MarloEventManager.Instance.AddListener<GRewardedVideoCloseWithoutRewardedEvent>(video.OnClosed);
         QZ_MonetizationUtility.TryShowRewardedVideo(placement);
+        return video;
+    }
+
+    /// <summary>Nobody waits for its end any more.</summary>
+    public void Forget()
+    {
+        MarloEventManager.Instance.RemoveListener<GRewardedVideoSuccessEvent>(OnSuccess);
+        MarloEventManager.Instance.RemoveListener<GRewardedVideoFailedEvent>(OnFailed);
+        MarloEventManager.Instance.RemoveListener<GRewardedVideoCloseWithoutRewardedEvent>(OnClosed);
     }
 
     private void OnSuccess(GRewardedVideoSuccessEvent e) => End(true);
@@ -26,9 +35,7 @@ public sealed class RewardedVideo
 
     private void End(bool isRewarded)
     {
-        MarloEventManager.Instance.RemoveListener<GRewardedVideoSuccessEvent>(OnSuccess);
-        MarloEventManager.Instance.RemoveListener<GRewardedVideoFailedEvent>(OnFailed);
-        MarloEventManager.Instance.RemoveListener<GRewardedVideoCloseWithoutRewardedEvent>(OnClosed);
+        Forget();
         ended(isRewarded);
     }
 }

@@ -8,6 +8,9 @@ public sealed class QZ_NerraSwitchNodeManager : VZ_BehaviourEx, IPointerDown
     private bool _isWorking = true;
     private EPowerType _powerType = EPowerType.None;
 
+    /// <summary>None as long as a tap pops tiles.</summary>
+    public EPowerType ArmedPower => _powerType;
+
     private static QZ_NerraSceneInstance Scene => QZ_NerraGameMain.QZ_NerraScene;
 
     private static QZ_NerraPowerManager Powers => Scene.PuzzleItemMag;

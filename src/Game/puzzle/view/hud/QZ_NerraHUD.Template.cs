@@ -53,7 +53,8 @@ public sealed partial class QZ_NerraHUD
         foreach (var (icon, opens) in powers)
         {
             var anchor = new SceneObject("PowerAnchor").On(132 + buttons.Count * 204, 1700);
-            var button = Power(icon, opens);
+            var index = buttons.Count;
+            var button = QZ_PowerItem.Template(icon, opens, () => hud!.OnPowerItemClicked(index));
             anchor.Children.Add([Shadow("slot-locked", 0.9f, -16), button]);
             anchors.Add(anchor);
             buttons.Add(button);
@@ -62,6 +63,9 @@ public sealed partial class QZ_NerraHUD
         lower.Children.Add([Shadow("round-blue", 1, -14).On(962, 1730), Kit.RoundButton("icon-settings", () => hud!.OnButtonSettingClicked()).On(962, 1716)]);
 
         var fox = Fox();
+        var gift = Gift(() => hud!.OnBonusPackageClick());
+        // It rests in the gap between the board and the settings.
+        var giftPlace = new SceneObject("GiftPlace") { Children = { gift } }.On(962, 1570);
         var coinStart = new SceneObject("LastBonusCoinStart").On(160, 249);
         var highlight = new SceneObject("HighlightNode") { Stretch = 0 };
         SceneObject extra = ExtraMoves(), trail = Sparkles(loop: true), hit = Sparkles(loop: false);
@@ -83,6 +87,8 @@ public sealed partial class QZ_NerraHUD
             progressBar = progress,
             stars = stars,
             charSkeleton = fox.Get<Skeleton>()!,
+            LastFiveBonusAnim = gift.Get<Skeleton>()!,
+            LastFiveBonusButton = gift.Get<Button>()!,
             BoardInCurve = new() { (0, 0), (0.7f, 1.02f), (1, 1) },
             BoardOutCurve = new() { (0, 0), (0.25f, -0.04f), (1, 1) },
         };
@@ -90,7 +96,7 @@ public sealed partial class QZ_NerraHUD
         {
             Stretch = 0,
             Components = { new Canvas { Order = 62 }, hud },
-            Children = { fox, lower, upper, coinStart, extra, hit.On(160, 249), highlight },
+            Children = { fox, lower, upper, giftPlace, coinStart, extra, hit.On(160, 249), highlight },
         };
         return (display, new QZ_LevelInspectorManager
         {
@@ -131,20 +137,6 @@ public sealed partial class QZ_NerraHUD
             stars.Add(won);
         }
         return bar;
-    }
-
-    private static SceneObject Power(string icon, OpenLevelType opens)
-    {
-        const float scale = 0.9f;
-        var label = Kit.Label("", 30, 150).At(0, -50);
-        label.Get<Text>()!.Color = Kit.Pale;
-        var picture = Kit.Picture(icon, 1.1f).At(0, 8);
-        picture.Get<Image>()!.Alpha = 0.4f;
-        var button = Kit.Picture("slot-locked");
-        button.Scale = new Vector3(scale);
-        button.Components.Add(new QZ_PowerItem { powerType = opens, LockLevel = label.Get<Text>()! });
-        button.Children.Add([picture, Kit.Picture("lock", 0.84f).At(0, 16), label]);
-        return button;
     }
 
     /// <summary>What a button casts on the counter: its own shape in ink.</summary>

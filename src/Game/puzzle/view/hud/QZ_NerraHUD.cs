@@ -98,6 +98,10 @@ public sealed partial class QZ_NerraHUD : Component
         bus.AddListener<OnOpenMoreMovesPanelEvent>(OnOpenMoreMovesPanel);
         bus.AddListener<OnOpenLevelTargetPanelEvent>(OnOpenLevelTargetPanel);
         bus.AddListener<ResourceUpdateEvent>(OnResourceUpdate);
+        bus.AddListener<BattleItemViewBuySuccess>(OnBattleViewBuySuccess);
+        bus.AddListener<OnLastStepMoveGiftShow>(OnLastStepMoveGiftShowEvent);
+        bus.AddListener<FreeBoosterEvent>(OnFreeBoosterEvent);
+        bus.AddListener<FreeBoosterSkipEvent>(OnFreeBoosterSkipEvent);
     }
 
     protected override void HandleStarted()
@@ -132,6 +136,11 @@ public sealed partial class QZ_NerraHUD : Component
         bus.RemoveListener<OnOpenMoreMovesPanelEvent>(OnOpenMoreMovesPanel);
         bus.RemoveListener<OnOpenLevelTargetPanelEvent>(OnOpenLevelTargetPanel);
         bus.RemoveListener<ResourceUpdateEvent>(OnResourceUpdate);
+        bus.RemoveListener<BattleItemViewBuySuccess>(OnBattleViewBuySuccess);
+        bus.RemoveListener<OnLastStepMoveGiftShow>(OnLastStepMoveGiftShowEvent);
+        bus.RemoveListener<FreeBoosterEvent>(OnFreeBoosterEvent);
+        bus.RemoveListener<FreeBoosterSkipEvent>(OnFreeBoosterSkipEvent);
+        giftVideo?.Forget();
     }
 
     // The level
@@ -165,30 +174,6 @@ public sealed partial class QZ_NerraHUD : Component
         if (PackageStep >= left && !stepLeftAnim.IsPlaying && shouldPlayStepAni)
             stepLeftAnim.Play("MoveLackAnimation");
     }
-
-    // The powers
-
-    private void OnUseHammer(OnUseHammerEvent e) => RefreshPower(0);
-
-    private void OnUseSuperHammer(OnUseSuperHammerEvent e) => RefreshPower(1);
-
-    private void OnUseExchangeGlove(OnUseUseExchangeGloveEvent e) => RefreshPower(2);
-
-    private void OnOpenMoreMovesPanel(OnOpenMoreMovesPanelEvent e) => RefreshPowers();
-
-    private void OnResourceUpdate(ResourceUpdateEvent e) => RefreshPowers();
-
-    private void OnShowPowerMask(OnShowPowerMaskEvent e) => showPowerMask = true;
-
-    private void OnHidePowerMask(OnHidePowerMaskEvent e) => showPowerMask = false;
-
-    private void RefreshPowers()
-    {
-        for (var i = 0; i < ITEM_IDS.Length; i++)
-            RefreshPower(i);
-    }
-
-    private void RefreshPower(int index) => powerItems[index].SetPowerCount(ITEM_IDS[index]);
 
     // The way in and out
 

@@ -1,14 +1,76 @@
 namespace Quarvel.UI.Puzzle;
 
-/// <summary>The button of a power. All are locked: none can be armed yet.</summary>
+/// <summary>The button of a power: how many are left, whether one is armed, and from which level on it can be had.</summary>
 public sealed class QZ_PowerItem : Component
 {
     public required OpenLevelType powerType { get; init; }
-
-    /// <summary>Tells from which level on the power can be had.</summary>
+    public required Text itemNumTxt { get; init; }
     public required Text LockLevel { get; init; }
 
-    public void SetPowerCount(int itemId) => LockLevel.Value =
-        VZ_OpenLevelManager.Instance.IsOpen((int)powerType) || VZ_GameOpenLevelManager.Instance.GetOpenLevelInfo((int)powerType) is not { } row
-            ? "" : TranslateManager.Instance.Translate($"{LanguageEnum.UI_Common_Level}", row.LevelInfo.openLevel);
+    /// <summary>The two looks of the button.</summary>
+    public required SceneObject Open { get; init; }
+    public required SceneObject Closed { get; init; }
+
+    /// <summary>The number, or the sign that one can be bought.</summary>
+    public required SceneObject Badge { get; init; }
+    public required SceneObject Plus { get; init; }
+
+    /// <summary>Around the button of the armed power.</summary>
+    public required SceneObject Mark { get; init; }
+
+    public bool IsLocked { get; private set; } = true;
+
+    public void SetPowerCount(int itemId)
+    {
+        SetLocked(!VZ_OpenLevelManager.Instance.IsOpen((int)powerType));
+        if (IsLocked)
+        {
+            LockLevel.Value = VZ_GameOpenLevelManager.Instance.GetOpenLevelInfo((int)powerType) is { } row
+                ? TranslateManager.Instance.Translate($"{LanguageEnum.UI_Common_Level}", row.LevelInfo.openLevel) : "";
+            return;
+        }
+        var count = VZ_UserItemManager.Instance.GetCount(itemId);
+        itemNumTxt.Value = $"{count}";
+        (Badge.Active, Plus.Active) = (count > 0, count == 0);
+    }
+
+    public void SetLocked(bool on)
+    {
+        IsLocked = on;
+        (Open.Active, Closed.Active) = (!on, on);
+    }
+
+    public void SetChecked(bool on) => Mark.Active = on;
+
+    public static SceneObject Template(string icon, OpenLevelType opens, Action click)
+    {
+        const float scale = 0.9f;
+        var label = Kit.Label("", 30, 150).At(0, -50);
+        label.Get<Text>()!.Color = Kit.Pale;
+        var dim = Kit.Picture(icon, 1.1f).At(0, 8);
+        dim.Get<Image>()!.Alpha = 0.4f;
+        var closed = Kit.Picture("slot-locked");
+        closed.Children.Add([dim, Kit.Picture("lock", 0.84f).At(0, 16), label]);
+
+        var mark = Kit.Picture("slot-picked");
+        mark.Active = false;
+        SceneObject badge = Kit.Picture("badge").At(70, -70), count = Kit.Label("", 40, 70), plus = Kit.Picture("badge-plus").At(70, -70);
+        badge.Children.Add(count.At(0, 2));
+        var open = new SceneObject("Open") { Active = false, Children = { Kit.Picture("slot"), mark, Kit.Picture(icon, 1.3f).At(0, 6), badge, plus } };
+
+        var button = new SceneObject("Power")
+        {
+            Size = closed.Size,
+            Scale = new(scale),
+            Components =
+            {
+                new QZ_PowerItem
+                {
+                    powerType = opens, itemNumTxt = count.Get<Text>()!, LockLevel = label.Get<Text>()!, Open = open, Closed = closed, Badge = badge, Plus = plus, Mark = mark,
+                },
+            },
+            Children = { closed, open },
+        };
+        return Kit.Press(button, click);
+    }
 }
