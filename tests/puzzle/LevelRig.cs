@@ -24,13 +24,23 @@ internal sealed class LevelRig(int level = 1, string? text = null) : PlayedLevel
     /// <summary>Taps until the level is decided.</summary>
     public void Play() => Assert.True(TryPlay(), Describe());
 
+    /// <summary>Turns the offer of more moves down, and waits for what follows.</summary>
+    public void Refuse()
+    {
+        Until(() => VZ_UIManager.Instance.Find<VZ_UIPlusStepView>() != null);
+        VZ_UIManager.Instance.Find<VZ_UIPlusStepView>()!.Close();
+        Until(() => VZ_UIManager.Instance.Find<VZ_UIFailView>() != null);
+    }
+
     /// <summary>Until another game has taken the place of this one; a lost level is tried again.</summary>
     public void UntilNextLevel()
     {
         var game = Game;
-        Until(() => IsNext() || VZ_UIManager.Instance.Find<VZ_UIFailView>() != null);
+        Until(() => IsNext() || VZ_UIManager.Instance.Find<VZ_UIPlusStepView>() != null || VZ_UIManager.Instance.Find<VZ_UIFailView>() != null);
         if (!IsNext())
         {
+            if (VZ_UIManager.Instance.Find<VZ_UIFailView>() == null)
+                Refuse();
             if (VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId) == 0)
                 VZ_UserItemManager.Instance.TryToAddStamina(1);
             VZ_UIManager.Instance.Find<VZ_UIFailView>()!.OnStartLevel();

@@ -41,7 +41,7 @@ public sealed class FlowTests
         var lives = VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId);
         var failures = VZ_UserStatusManager.Instance.GetTotalFailTime();
         rig.Play();
-        rig.Until(() => VZ_UIManager.Instance.Find<VZ_UIFailView>() != null);
+        rig.Refuse();
         rig.Step(60);
         Assert.Equal((0, 1, failures + 1), (wins, losses, VZ_UserStatusManager.Instance.GetTotalFailTime()));
 
@@ -57,7 +57,7 @@ public sealed class FlowTests
         using var rig = new LevelRig(text: Stripes);
         rig.Play();
         rig.Until(() => LevelRig.Game.State == GameState.GameOver);
-        VZ_UIManager.Instance.Find<VZ_UIPlusStepView>()!.Object.DestroyNow(); // or it refuses
+        VZ_UIManager.Instance.Find<VZ_UIPlusStepView>()!.Object.DestroyNow();
         QZ_MoreMovePanelHelper.AddMoveSteps(3, QZ_MoreMovePanelHelper.AddMoveEndSetPuzzleContinuePlayOn);
         rig.UntilIdle();
         Assert.Equal(3, LevelRig.Game.Level.LeftStep);

@@ -5,26 +5,7 @@ namespace Tests.Puzzle.Items;
 
 public sealed class ItemTests
 {
-    private const string Open = """
-        # Open: nothing in the way
-        moves 99
-        colours Red 40, Blue 40, Green 40, Yellow 40
-        area 1 1 7 7 : Red 9000
-        grid
-        . g g g g g g g .
-        . * * * * * * * .
-        . * * * * * * * .
-        . * * * * * * * .
-        . * * * * * * * .
-        . * * * * * * * .
-        . * * * * * * * .
-        . * * * * * * * .
-        . . . . . . . . .
-        """;
-
     private static readonly NodeType[] kinds = [H1, V1, Area3, Cross, All, SuperGun];
-
-    private static int Lent => PoolManager.SpawnedCount - LevelRig.Board.Blocks.Count - LevelRig.Board.NodeHolder.Nodes.Count;
 
     /// <summary>Each item alone, and each pair tapped from either side.</summary>
     [Theory]
@@ -32,11 +13,11 @@ public sealed class ItemTests
     [InlineData(2)]
     public void Whatever_goes_off_the_board_comes_to_rest(int seed)
     {
-        using var rig = new LevelRig(text: Open);
+        using var rig = new LevelRig(text: Rest.Open);
         DrumoRandom.InitState((uint)seed, (uint)seed);
         rig.UntilIdle();
         var random = new Random(seed);
-        var lent = Lent;
+        var lent = Rest.Lent;
         foreach (var tapped in kinds.Append(V1Plus))
             foreach (var beside in kinds.Append(None))
             {
@@ -49,13 +30,8 @@ public sealed class ItemTests
                 rig.Step(2);
                 rig.Tap(cell);
                 Assert.True(LevelRig.Game.Level.LeftStep == 98, row + " was refused");
-                rig.UntilIdle();
-                rig.Step(100);
-                rig.UntilIdle();
-                CheckRest(rig, row);
+                Rest.Await(rig, row, lent);
                 Assert.False(LevelRig.Board.Blocks.Any(cell => cell.StayingNode?.IsItemNode() == true), row + ": an item was left standing");
-                Assert.True(lent == Lent, $"{row}: {Lent - lent} views or effects were not given back");
-                Assert.True(LogicTimer.Instance.PendingCount + DrumoCoroutine.Instance.RoutineCount == 0, row + ": something is still to come");
             }
     }
 
@@ -69,7 +45,7 @@ public sealed class ItemTests
     [InlineData(All, All)]
     public void A_level_can_be_left_in_the_middle_of_it(NodeType tapped, NodeType beside)
     {
-        using var rig = new LevelRig(text: Open);
+        using var rig = new LevelRig(text: Rest.Open);
         foreach (var frames in (int[])[4, 16, 27, 45, 70])
         {
             rig.UntilIdle();
@@ -83,17 +59,7 @@ public sealed class ItemTests
             rig.UntilNextLevel();
             rig.UntilIdle();
             rig.Step(100);
-            CheckRest(rig, $"after {frames} frames");
+            Rest.Check(rig, $"after {frames} frames");
         }
-    }
-
-    private static void CheckRest(LevelRig rig, string row)
-    {
-        foreach (var cell in LevelRig.Board.Blocks)
-        {
-            Assert.True(LevelRig.Board.GetLockCount(cell.Index) == 0, $"{row}: {cell} has {LevelRig.Board.GetLockCount(cell.Index)} locks");
-            Assert.True(cell.StayingNode?.IsInState(QZ_NerraNodeFSM.StateUniqueId.Idle) != false, $"{row}: {cell} is {cell.StayingNode?.FSM?.CurrentId}");
-        }
-        Assert.True(rig.Faults.Count == 0, $"{row}: {rig.Describe()}");
     }
 }

@@ -1,0 +1,91 @@
+using static NodeType;
+
+namespace Tests.Puzzle.Items;
+
+public sealed class PlaneTests
+{
+    [Fact]
+    public void A_level_left_with_a_plane_in_the_air_leaves_the_next_one_alone()
+    {
+        using var rig = new LevelRig(text: Rest.Open);
+        rig.UntilIdle();
+        var (game, cell) = (LevelRig.Game, LevelRig.Board.GetBlock(4, 4)!);
+        ItemsScene.Put(cell, Cross);
+        rig.Step(2);
+        rig.Tap(cell);
+        rig.Until(() => QZ_PlaneUtility.IsPlaneFlying);
+        VZ_UILoadLevelManager.LoadLevel();
+        rig.Until(() => QZ_NerraGameMain.IsGamePlaying && LevelRig.Game != game);
+        rig.UntilIdle();
+        Assert.True(rig.TapBest());
+        rig.UntilIdle();
+        Assert.Empty(rig.Faults);
+    }
+
+    [Fact]
+    public void No_more_planes_fly_than_there_are_cells_and_only_these_count()
+    {
+        using var rig = new LevelRig(text: """
+            # Narrow: two cells
+            moves 99
+            colours Red 50, Blue 50
+            area 1 1 2 1 : ItemCross 20
+            grid
+            . g g .
+            . R R .
+            . . . .
+            """);
+        QZ_PowerConfiguration.Instance.eventPowerProperty = [new(QZ_NerraBoostManager.BoostType.DoublePlane)];
+        QZ_NerraBoostManager.PrepareEventBoost([1]);
+        rig.UntilIdle();
+        ItemsScene.Put(LevelRig.Board.GetBlock(1, 1)!, Cross);
+        ItemsScene.Put(LevelRig.Board.GetBlock(2, 1)!, Cross);
+        rig.Step(2);
+        rig.Tap(LevelRig.Board.GetBlock(1, 1)!);
+        rig.Until(() => QZ_PlaneUtility.IsPlaneFlying);
+        Assert.Equal(2, QZ_PlaneUtility.GetAllTargetingBlock().Distinct().Count());
+        Assert.Equal(18, LevelRig.Scene.GetTargetCount(QZ_GameTargetType.ItemCross));
+        rig.UntilIdle();
+        Assert.Empty(rig.Faults);
+    }
+
+    /// <summary>A tile among obstacles, or the obstacle that the level wants.</summary>
+    [Fact]
+    public void Planes_fly_to_what_the_level_wants()
+    {
+        using var rig = new LevelRig(text: Rest.Open.Replace("Red 9000", "Cake 40").Replace("grid", "cell c : LockedNone 3\ngrid").Replace(". * * * * * * * .\n. . .", ". c * * * * * c .\n. . ."));
+        rig.UntilIdle();
+        var targets = QZ_PlaneUtility.GetTargetBlock(LevelRig.Board, LevelRig.Board.GetBlock(4, 4), 2);
+        Assert.All(targets, cell => Assert.Equal(LockedNone, cell.StayingNode!.Type));
+        Assert.Equal(2, targets.Distinct().Count());
+    }
+
+    /// <summary>A rocket sets off two guns: they shoot one after the other, and the turn ends after both.</summary>
+    [Fact]
+    public void Two_guns_take_turns()
+    {
+        using var rig = new LevelRig(text: Rest.Open);
+        rig.UntilIdle();
+        var lent = Rest.Lent;
+        var (board, guns) = (LevelRig.Board, LevelRig.Board.SGManager);
+        ItemsScene.Put(board.GetBlock(1, 4)!, SuperGun);
+        ItemsScene.Put(board.GetBlock(4, 4)!, H1);
+        ItemsScene.Put(board.GetBlock(7, 4)!, SuperGun);
+        rig.Step(2);
+        rig.Tap(board.GetBlock(4, 4)!);
+        rig.Until(() => guns.HavePendingGun);
+        var shots = 0;
+        var wasShooting = false;
+        rig.Until(() =>
+        {
+            var isShooting = guns.ProcessingLines > 0;
+            shots += isShooting && !wasShooting ? 1 : 0;
+            wasShooting = isShooting;
+            Assert.InRange(guns.ProcessingLines, 0, 1);
+            Assert.False(guns.HavePendingGun && LevelRig.Scene.IsInIdle());
+            return !guns.HavePendingGun;
+        });
+        Assert.True(shots >= 2);
+        Rest.Await(rig, "two guns", lent);
+    }
+}
