@@ -70,10 +70,9 @@ public static class ItemEffectTemplates
         };
     }
 
-    /// <summary>A cream flash, a heavy orange ring, and large splinters of fire that fall.</summary>
+    /// <summary>Fire that bursts open from cream to orange, a heavy ring, and large splinters that fall.</summary>
     private static SceneObject Blast(float size, int splinters)
     {
-        const float end = 0.6f;
         var reach = 2.7f * 112 * size;
         return new SceneObject
         {
@@ -83,23 +82,23 @@ public static class ItemEffectTemplates
                 {
                     Clips =
                     {
-                        new Clip("pop", end)
-                            .Scale("Fire", (0, 0.3f), (0.08f, 0.78f), (0.16f, 0.7f), (0.3f, 0))
-                            .Scale("Flash", (0, 0.45f), (0.07f, 0.66f), (0.14f, 0.5f), (0.24f, 0))
-                            .Scale("Ring", (0, 0.2f), (0.1f, 0.74f), (0.36f, 1)).Fade("Ring", (0, 1), (0.18f, 1), (0.36f, 0))
-                            .Scale("Wave", (0, 0), (0.05f, 0), (0.2f, 0.8f), (0.5f, 1.2f)).Fade("Wave", (0, 1), (0.25f, 0.8f), (0.5f, 0))
-                            .Scale("Rays", (0, 0.4f), (0.1f, 1.25f), (0.38f, 0)).Turn("Rays", (0, 0), (0.4f, 30)),
+                        new Clip("pop", 0.6f)
+                            .Scale("Fire", (0, 0.35f), (0.07f, 0.95f), (0.15f, 1), (0.34f, 0)).Turn("Fire", (0, 0), (0.34f, 20))
+                            .Scale("Flame", (0, 0.35f), (0.06f, 0.78f), (0.13f, 0.74f), (0.28f, 0)).Turn("Flame", (0, 14), (0.3f, -10))
+                            .Scale("Flash", (0, 0.4f), (0.05f, 0.62f), (0.11f, 0.5f), (0.22f, 0)).Turn("Flash", (0, 30), (0.3f, 40))
+                            .Scale("Ring", (0, 0.3f), (0.1f, 0.85f), (0.36f, 1.08f)).Fade("Ring", (0, 0), (0.06f, 1), (0.18f, 1), (0.36f, 0))
+                            .Scale("Wave", (0, 0), (0.06f, 0), (0.2f, 0.85f), (0.5f, 1.25f)).Fade("Wave", (0, 1), (0.25f, 0.7f), (0.5f, 0)),
                     },
                 },
             },
             Children =
             {
-                Picture("Rays", "rays", new(reach * 2), Spark),
-                Picture("Fire", "disc", new(reach * 1.5f), Orange),
-                Picture("Flash", "disc", new(reach * 1.5f), Cream),
                 Picture("Wave", "ring", new(reach * 2), Cream),
                 Picture("Ring", "ring", new(reach * 2), Orange),
                 Splinters(Orange, splinters / 3, size), Splinters(Spark, splinters / 3, size), Splinters(Fire, splinters / 3, size),
+                Picture("Fire", "burst", new(reach * 1.9f), Orange),
+                Picture("Flame", "burst", new(reach * 1.9f), Spark),
+                Picture("Flash", "burst", new(reach * 1.9f), Cream),
                 Sparkles(Cream, 8, reach * 0.7f),
             },
         };
@@ -153,7 +152,8 @@ public static class ItemEffectTemplates
             {
                 Clips =
                 {
-                    new Clip("pop", 0.5f).Scale("Flash", (0, 0.5f), (0.1f, 1.1f), (0.3f, 0))
+                    new Clip("pop", 0.5f).Scale("Flash", (0, 0.5f), (0.1f, 1.1f), (0.26f, 0)).Turn("Flash", (0, 0), (0.3f, 40))
+                        .Scale("Flame", (0, 0.5f), (0.1f, 1.1f), (0.32f, 0)).Turn("Flame", (0, 0), (0.32f, -30))
                         .Scale("Ring", (0, 0.3f), (0.45f, 1)).Fade("Ring", (0, 1), (0.2f, 0.9f), (0.45f, 0))
                         .Scale("Rays", (0, 0.4f), (0.15f, 1), (0.45f, 0)).Turn("Rays", (0, 0), (0.45f, 50)),
                 },
@@ -161,7 +161,7 @@ public static class ItemEffectTemplates
         },
         Children =
         {
-            Picture("Rays", "rays", new(520), Spark), Picture("Flash", "disc", new(220), Cream), Picture("Ring", "ring", new(460), Cream), Sparkles(Spark, 12, 120),
+            Picture("Rays", "rays", new(520), Spark), Picture("Flame", "burst", new(330), Spark), Picture("Flash", "burst", new(230), Cream), Picture("Ring", "ring", new(460), Cream), Sparkles(Spark, 12, 120),
         },
     };
 

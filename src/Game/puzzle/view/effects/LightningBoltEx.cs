@@ -8,9 +8,10 @@ public sealed class LightningBoltEx : Component, IPooledComponent
     /// <summary>None while it rests.</summary>
     public SceneObject? target;
 
-    /// <summary>How fast it flickers, and how far.</summary>
+    /// <summary>How fast it flickers, how far, and how many bends it has in a cell.</summary>
     public float speed = 1;
     public float scale = 0.3f;
+    public float zigs = 2.7f;
 
     /// <summary>How much of that it does from its start to its tip.</summary>
     public required Curve RandomRangeCurve;
@@ -49,7 +50,7 @@ public sealed class LightningBoltEx : Component, IPooledComponent
         {
             var point = Vector3.Lerp(start, end, Math.Clamp(Range * (i + 1) / count, 0, 1));
             var swing = i < count - 1 ? scale * RandomRangeCurve.At(i / (float)count) : 0;
-            Put(i, point + new Vector3(noise.At(tx + point), noise.At(ty + point), 0) * swing);
+            Put(i, point + new Vector3(noise.At(tx + point * zigs), noise.At(ty + point * zigs), 0) * swing);
         }
         foreach (var line in lines)
             line.Enabled = true;
