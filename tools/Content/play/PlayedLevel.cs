@@ -108,10 +108,10 @@ public class PlayedLevel : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Tiles that are wanted count more, and so does every obstacle that a group hits beside it.</summary>
+    /// <summary>Tiles that are wanted count more, and so do those under a collectable and every obstacle that a group hits beside it.</summary>
     private static int Use(QZ_NerraBlockInstance cell)
     {
-        const int item = 9, wanted = 2, obstacle = 3, layer = 3, makesItem = 4;
+        const int item = 9, wanted = 2, obstacle = 3, layer = 3, carries = 2, makesItem = 4;
         var node = cell.StayingNode!;
         if (node.IsItemNode())
             return item + CountLayers(cell);
@@ -121,6 +121,7 @@ public class PlayedLevel : IDisposable
         return group.Count * (isWanted ? wanted : 1)
             + (left == NodeType.None ? 0 : makesItem)
             + layer * (group.Sum(CountLayers) + GrassGain(group))
+            + carries * group.Count(IsUnderCollectable)
             + obstacle * QZ_ExtraPopListFinder.InitExtraPopList(group).Count(static beside =>
                 (beside.StayingNode?.BasicProp.PopMethodTypeByNeighBour.HasFlag(EliminateType.PlayerClick) ?? false)
                 || beside.IsJellyStayingBlock() || beside.IsWallPaperStayingBlock() || beside.PuzzleStatuses.Contains(PopableElementType.Chain2));
@@ -142,6 +143,14 @@ public class PlayedLevel : IDisposable
     {
         var covered = group.Count(static cell => cell.PuzzleStatuses.Contains(PopableElementType.Grass));
         return covered > 0 ? group.Count - covered : 0;
+    }
+
+    private static bool IsUnderCollectable(QZ_NerraBlockInstance cell)
+    {
+        for (var above = cell; above != null; above = above.GetCoordNeighbour(QZ_NerraScene.PuzzleDir.Up))
+            if (above.StayingNode is { } node && node.IsDropCollectNode())
+                return true;
+        return false;
     }
 
     /// <summary>What keeps the board from resting.</summary>
