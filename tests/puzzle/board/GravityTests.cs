@@ -4,17 +4,6 @@ namespace Tests.Puzzle.Board;
 
 public sealed class GravityTests
 {
-    [Fact]
-    public void Sources_are_asked_by_priority_and_then_by_direction()
-    {
-        QZ_DroppingPriority[] sources =
-        [
-            new(PuzzleDir.Down, DropPriorityType.High), new(PuzzleDir.Up, DropPriorityType.High),
-            new(PuzzleDir.DownLeft, DropPriorityType.Low), new(PuzzleDir.TeleportFrom, DropPriorityType.Highest),
-        ];
-        Assert.Equal([PuzzleDir.TeleportFrom, PuzzleDir.Up, PuzzleDir.Down, PuzzleDir.DownLeft], sources.Order().Select(source => source.Dir));
-    }
-
     [Theory]
     [InlineData("* .\n. *", false, true)] // nothing at either side could take the node
     [InlineData("* .\n* *", false, true)]

@@ -33,6 +33,7 @@ public sealed partial class QZ_NerraBoard
         InitNodeView(useCommon, boostLimit, usePreset);
         InitNodeStatus();
 
+        QZ_PlaneTargetConfiguration.Instance.DifficultID = QZ_DifficultyControler.GetPlaneDifficultID(_data.PlaneControl);
         DefaultColorCount = InitProp.List.Count(entry => entry.ForceWeight > float.Epsilon);
         LogicTimer.Instance.StartTimer(PostInitDelay, PostInit);
     }
@@ -208,6 +209,7 @@ public sealed partial class QZ_NerraBoard
             return;
         PostInitWithPreset();
         ForEachNode(static node => node.PostRefresh());
+        RobotManager.Init();
     }
 
     private void PostInitWithPreset()
@@ -219,7 +221,6 @@ public sealed partial class QZ_NerraBoard
         SpreadIceManager.Init(_blocks);
         QZ_GameNodeExtraView.InitCrackerLine(this);
         PostInitBlockStatus();
-        RobotManager.Init();
         foreach (var subLevel in _subLevelList)
             subLevel.InitGenerator();
     }
