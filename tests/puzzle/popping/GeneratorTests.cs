@@ -55,18 +55,23 @@ public class GeneratorTests
         Assert.Equal([NodeType.DropCollect, NodeType.FoodBag2], Generator(rig).GetHighlightTypes()!.Select(prop => prop.Type));
     }
 
-    private static BoardRig Rig(string set) => new(LevelParser.Parse("test", $"""
-        colours Yellow 1
-        area 1 1 1 1 : Yellow 1
-        {set}
-        set 4 in turn : Normal Red, Normal Blue
-        cell a : g, DropSetId 3
-        limit Nut 0
-        grid
-        . a .
-        . * .
-        . . .
-        """, new Problems()).Data);
+    private static BoardRig Rig(string set)
+    {
+        var rig = new BoardRig(LevelParser.Parse("test", $"""
+            colours Yellow 1
+            area 1 1 1 1 : Yellow 1
+            {set}
+            set 4 in turn : Normal Red, Normal Blue
+            cell a : g, DropSetId 3
+            limit Nut 0
+            grid
+            . a .
+            . * .
+            . . .
+            """, new Problems()).Data);
+        QZ_NerraGameMain.GameStatistics.GamePuzzleInfo.CoinDropProp = 0;
+        return rig;
+    }
 
     private static QZ_NerraBlockNodeGenerator Generator(BoardRig rig) => rig.Cell(1, 2).NodeGenerator;
 
