@@ -95,6 +95,7 @@ public sealed partial class QZ_NerraSceneInstance : QZ_NerraScene, IPuzzleTarget
     /// <summary>A level that could not start has neither boards nor a machine.</summary>
     public void OnPuzzleEnd()
     {
+        QZ_PopsicleGenerator.Clear();
         QZ_PlaneUtility.Reset();
         foreach (var board in _Boards)
             board.OnPuzzleEnd();

@@ -41,9 +41,7 @@ public sealed class QZ_NerraStateWallPaper(NodeState s, int l, QZ_NerraBlockInst
             case QZ_NerraPopGroupType.Plane or QZ_NerraPopGroupType.Power:
                 Note(popMethod);
                 CreateWallPaperPopGroup(View, _Owner!, _Owner!, PuzzleDir.None);
-                if (group is QZ_NerraPopGroupPower { PuzzleItemTypeInGroup: EPowerType.SuperHammer })
-                    foreach (var side in QZ_NerraBlockInstance.Dir.Take(4))
-                        SpreadToNeighbor(side);
+                SpreadLike(group);
                 break;
             default:
                 var walls = _Owner!.ParentBoard.WallManager;
@@ -96,6 +94,27 @@ public sealed class QZ_NerraStateWallPaper(NodeState s, int l, QZ_NerraBlockInst
     {
         base.OnKill();
         RefreshPan(_Owner!);
+    }
+
+    /// <summary>What a plane carries, and the strongest hammer, reach the paper around too.</summary>
+    private void SpreadLike(QZ_NerraPopGroup group)
+    {
+        if (group is QZ_NerraPopGroupPower { PuzzleItemTypeInGroup: EPowerType.SuperHammer })
+            SpreadAround();
+        if (group is not QZ_NerraPopGroupPlane plane)
+            return;
+        foreach (var carried in plane.CarryingPopGroups.OfType<QZ_NerraPopGroupPattern>())
+            if (QZ_NerraDirUtility.PatternToOrientation(carried.pattern) is not PuzzleDir.None and var dir)
+                SpreadToNeighbor(dir);
+            else if (carried.pattern == QZ_NerraPatternGroup.Pattern.Area)
+                SpreadAround();
+    }
+
+    private void SpreadAround()
+    {
+        const int straight = 4;
+        foreach (var dir in QZ_NerraBlockInstance.Dir.Take(straight))
+            SpreadToNeighbor(dir);
     }
 
     private void Peel(QZ_NerraPopGroupWallPaper sweep)

@@ -22,13 +22,17 @@ public sealed class QZ_ActiveFoamNodeManager
 
     public void ResetFoamHP() => _currentFoamHP = _currentFoamBlocks?.Sum(block => block.StayingNode?.HitPoint ?? 0) ?? 0;
 
-    /// <summary>Counts again; true when no foam has lost anything, also where there is none.</summary>
+    /// <summary>Counts again, without what planes are about to hit; true when no foam has lost anything, also where there is none.</summary>
     public bool UpdateInfo(IEnumerable<QZ_NerraBlockInstance> blocks)
     {
         if (_currentFoamBlocks == null)
             return false;
         var old = _currentFoamHP;
         ResetCurrentFoam(blocks);
+        foreach (var target in QZ_PlaneUtility.GetAllTargetingBlock())
+            if (!target.IsWallPaperStayingBlock() && !target.IsJigsawBoardBlock())
+                _currentFoamBlocks.Remove(target);
+        ResetFoamHP();
         return _currentFoamHP == old;
     }
 

@@ -13,13 +13,17 @@ public sealed class QZ_SpreadingIceManager
         _currentSpreadingIceBlocks = iced.Count > 0 ? iced : null;
     }
 
-    /// <summary>Counts again; true when the turn has removed none.</summary>
+    /// <summary>Counts again, without what planes are about to hit; true when the turn has removed none.</summary>
     public bool UpdateInfo(IEnumerable<QZ_NerraBlockInstance> blocks)
     {
         if (_currentSpreadingIceBlocks is not { } old)
             return false;
         _currentSpreadingIceBlocks = QZ_BlockListHelper.GetBlocks(
             blocks, QZ_BlockListHelper.FilterActiveSceneBlock, QZ_BlockListHelper.FilterSpreadingIce);
+        foreach (var target in QZ_PlaneUtility.GetAllTargetingBlock())
+            if (!target.IsWallPaperStayingBlock() && !target.IsJigsawBoardBlock()
+                && !target.PuzzleStatuses.Contains(PopableElementType.Chain) && !target.PuzzleStatuses.Contains(PopableElementType.Chain2))
+                _currentSpreadingIceBlocks.Remove(target);
         return _currentSpreadingIceBlocks.Count >= old.Count;
     }
 

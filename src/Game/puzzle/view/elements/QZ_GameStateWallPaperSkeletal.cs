@@ -125,17 +125,19 @@ public sealed class QZ_GameStateWallPaperSkeletal : QZ_GameNerraState
     /// <summary>One cell for each cell of the sweep, and at its end the roller fades away.</summary>
     private IEnumerator<DrumoWaitForSeconds?> Roll()
     {
-        while (!isDead)
+        var started = Use;
+        while (!isDead && Use == started)
         {
             Roller.WorldPosition += Object.VectorToWorld(new Vector3(0, QZ_GameMain.GetBlockSize().Y, 0)) * (QZ_NerraTimer.deltaTime / Config.WallPaperMoveOneBlockTime);
             yield return null;
         }
-        while (_animateTime < Config.WallPaperFadeOutTime)
+        while (_animateTime < Config.WallPaperFadeOutTime && Use == started)
         {
             _animateTime += QZ_NerraTimer.deltaTime;
             _skeletonAni.Alpha = Config.WallPaperFadeOutCurve.At(_animateTime / Config.WallPaperFadeOutTime);
             yield return null;
         }
-        OnDead();
+        if (Use == started)
+            OnDead();
     }
 }

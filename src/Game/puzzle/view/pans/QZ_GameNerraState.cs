@@ -4,17 +4,17 @@ using TamselFramework;
 public class QZ_GameNerraState : Component, IPooledComponent
 {
     /// <summary>Counts the uses of the pooled view, so that a late step of one does not reach the next.</summary>
-    private int use;
+    protected int Use { get; private set; }
 
     public Image? image;
 
     public QZ_NerraState? logicState;
 
-    void IPooledComponent.OnSpawned() => use++;
+    void IPooledComponent.OnSpawned() => Use++;
 
     void IPooledComponent.OnDespawned()
     {
-        use++;
+        Use++;
         logicState = null;
     }
 
@@ -41,10 +41,10 @@ public class QZ_GameNerraState : Component, IPooledComponent
     /// <summary>Runs a step after so many seconds of puzzle time, unless the view has gone back to its pool.</summary>
     protected int After(float seconds, Callback step)
     {
-        var started = use;
+        var started = Use;
         return LogicTimer.Instance.StartTimer(seconds, () =>
         {
-            if (use == started)
+            if (Use == started)
                 step();
         });
     }
