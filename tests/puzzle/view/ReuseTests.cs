@@ -11,6 +11,10 @@ public sealed class ReuseTests
         (NodeType.HardFoam, NodeValue.None, 2), (NodeType.MusicBoxEmpty, NodeValue.None, 3),
         (NodeType.H1, NodeValue.None, 1), (NodeType.Area3, NodeValue.None, 1), (NodeType.All, NodeValue.Red, 1), (NodeType.Cross, NodeValue.None, 1),
         (NodeType.Merged_Area5, NodeValue.None, 1), (NodeType.Merged_HV1, NodeValue.None, 1), (NodeType.Merged_All_All, NodeValue.None, 1),
+        (NodeType.Nut, NodeValue.None, 3), (NodeType.CoinNut, NodeValue.None, 2), (NodeType.DogRock, NodeValue.None, 2),
+        (NodeType.SurpriseBox, NodeValue.None, 2), (NodeType.Jupiter, NodeValue.None, 2), (NodeType.Cracker, NodeValue.None, 3),
+        (NodeType.Launcher, NodeValue.None, 2), (NodeType.MusicBox, NodeValue.None, 2), (NodeType.MusicDrum, NodeValue.None, 2),
+        (NodeType.Paint, NodeValue.None, 1), (NodeType.Paint, NodeValue.Blue, 1), (NodeType.PCornPiece, NodeValue.None, 1),
     ];
 
     /// <summary>A used view, handed out again, looks like a new one.</summary>

@@ -67,7 +67,7 @@ public static class MachineEffects
     {
         var bubbles = new Particles
         {
-            Sprites = { Sprite("bubble") }, Rate = 0.8f, Loop = true, Box = new(24, 4), StartSize = (10, 18), Speed = (24, 40), Direction = (80, 100),
+            Order = 40, Sprites = { Sprite("bubble") }, Rate = 0.8f, Loop = true, Box = new(24, 4), StartSize = (10, 18), Speed = (24, 40), Direction = (80, 100),
             StartLifetime = (0.9f, 1.3f), SizeOverLife = new() { (0, 0), (0.3f, 1), (0.8f, 1), (1, 0) }, AlphaOverLife = new() { (0, 0.8f), (1, 0.4f) },
         };
         return new SceneObject { Children = { new SceneObject("Mouth") { Position = new(0, 44, 0), Components = { bubbles } } } };

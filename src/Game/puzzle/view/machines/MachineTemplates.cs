@@ -5,6 +5,9 @@ using static WwiseAudioManager;
 /// <summary>The templates of nodes that are figures, and of what covers several cells.</summary>
 public static class MachineTemplates
 {
+    /// <summary>Over all nodes, and below what covers them.</summary>
+    private const int AboveNodes = 40;
+
     private static readonly Vector2 Large = 2 * QZ_GameNerraBoard.BLOCK_SIZE;
 
     /// <summary>By template name.</summary>
@@ -12,7 +15,7 @@ public static class MachineTemplates
     {
         ["PuzzleNodeNut"] = () => Stages(new QZ_GameNerraNodeNut { SkeletonAni = new(), PopEffectName = ["FX_BrokeShell"], PopEvent = "Egg_Clear", HurtEvent = "Egg_Clear" }, "nut-", 3),
         ["PuzzleNodeCoinNut"] = () => Picture(new QZ_GameNerraCoinNut { HPTextures = Levels("coin-nut-"), PopEffectName = ["FX_BrokeShell"] }, "coin-nut-3"),
-        ["PuzzleNodeCashNut"] = () => Picture(new QZ_GameNerraCashNut { PopEffectName = ["FX_BrokeShell"] }, "cash-nut-3"),
+        ["PuzzleNodeCashNut"] = () => Picture(new QZ_GameNerraCashNut { HPTextures = Levels("cash-nut-"), PopEffectName = ["FX_BrokeShell"] }, "cash-nut-3"),
         ["PuzzleNodeRock"] = Dog,
         ["PuzzleNodeSurpriseBox"] = SurpriseBox,
         ["PuzzleNodeJupiter"] = () => Stages(new QZ_GameNerraNodeJupiter { SkeletonAni = new(), HurtEvent = "DropBoxStartDrop" }, "planet-", 2),
@@ -155,7 +158,7 @@ public static class MachineTemplates
             {
                 new Particles
                 {
-                    Sprites = { Sprite("music-note") }, Rate = 1.2f, Loop = true, StartSize = (22, 30), Speed = (26, 44), Direction = (70, 110), Box = new(50, 10),
+                    Order = AboveNodes, Sprites = { Sprite("music-note") }, Rate = 1.2f, Loop = true, StartSize = (22, 30), Speed = (26, 44), Direction = (70, 110), Box = new(50, 10),
                     StartLifetime = (1.1f, 1.4f), SizeOverLife = new() { (0, 0), (0.25f, 1), (0.7f, 1), (1, 0) },
                 },
             },
@@ -267,13 +270,13 @@ public static class MachineTemplates
     /// <summary>Hangs over the tiles around.</summary>
     private static SceneObject Leaf(float side) => new()
     {
-        Components = { new Canvas { Order = 2 } },
+        Components = { new Canvas { Order = AboveNodes } },
         Children = { new SceneObject("Side") { Scale = new(side, 1, 1), Children = { Part("Leaf", "vine-leaf", QZ_GameNerraBoard.BLOCK_SIZE.X, Vector2.Zero, Color.White) } } },
     };
 
     private static SceneObject Cord(float angle) => new()
     {
-        Components = { new Canvas { Order = 2 } },
+        Components = { new Canvas { Order = AboveNodes } },
         Children = { new SceneObject("Cord") { Size = new(56, 56), Angle = angle, Components = { new Image { Sprite = Sprite("cracker-cord"), TakesPointer = false } } } },
     };
 
@@ -297,7 +300,7 @@ public static class MachineTemplates
             {
                 new Particles
                 {
-                    Sprites = { Sprite("popcorn-piece-1") }, Rate = rate, Loop = true, StartSize = (26, 36), Speed = (190, 250), Direction = (72, 108), Box = new(90, 10),
+                    Order = AboveNodes, Sprites = { Sprite("popcorn-piece-1") }, Rate = rate, Loop = true, StartSize = (26, 36), Speed = (190, 250), Direction = (72, 108), Box = new(90, 10),
                     Spin = (-180, 180), Gravity = new(0, -520), StartLifetime = (0.7f, 0.9f), SizeOverLife = new() { (0, 0.3f), (0.15f, 1), (0.8f, 1), (1, 0) },
                 },
             },
@@ -365,6 +368,7 @@ public static class MachineTemplates
         {
             HPTextures = [Sprite("boulder-1"), Sprite("boulder-2")], PopEffectName = ["FX_BrokeBoulder", "FX_BrokeStone"], HurtEvent = "Stone_Clear", PopEvent = "Stone_Clear",
         }, "boulder-2");
+        root.Get<QZ_GameNerraNode>()!.ImageForAni!.Object.Pivot = new(0.25f);
         return Enlarge(root, Large);
     }
 

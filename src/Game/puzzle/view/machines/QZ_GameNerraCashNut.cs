@@ -4,7 +4,8 @@ using TamselFramework;
 /// <summary>A nut that holds a banknote. The player may have earned all that a day gives; the note flies all the same.</summary>
 public sealed class QZ_GameNerraCashNut : QZ_GameNerraHPNode
 {
-    public override Sprite? GetCurrentHPTexture() => TranslateManager.Instance.TranslateItem("Dollar");
+    /// <summary>The money of the player's country.</summary>
+    public override Sprite? GetCurrentHPTexture() => TranslateManager.Instance.TranslateItem("Dollar") ?? base.GetCurrentHPTexture();
 
     public override void DoPop(QZ_NerraPoppingMethod popMethod, Callback finish)
     {

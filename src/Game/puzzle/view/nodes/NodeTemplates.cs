@@ -52,11 +52,12 @@ public static class NodeTemplates
     }
 
     /// <summary>Builds the common shape around a view.</summary>
+    /// <param name="sprite">Empty where the further parts show everything.</param>
     /// <param name="extra">Further parts beside the image.</param>
     public static SceneObject Shape(QZ_GameNerraNode view, string sprite, params SceneObject[] extra)
     {
         var size = QZ_GameNerraBoard.BLOCK_SIZE;
-        view.ImageForAni = new Image { Sprite = Sprite(sprite), TakesPointer = false };
+        view.ImageForAni = new Image { Sprite = sprite == "" ? null : Sprite(sprite), TakesPointer = false };
         view.ScalingNode = new SceneObject("ScalingNode")
         {
             Size = size,
