@@ -17,6 +17,8 @@ public sealed class MachineTests
         cell b : SurpriseBox 1, DropSetId 6
         cell p : SubPCornBox 1, PreSetGroupID 1
         set 6 in turn : Normal Blue, Normal Blue, Normal Blue, Normal Blue
+        limit CoinNut 0
+        limit CashNut 0
         grid
         . g g g g .
         . R R R s .
@@ -42,7 +44,7 @@ public sealed class MachineTests
         }
 
         LevelRig.Board.GetBlock(4, 3)!.StayingNode!.Die();
-        rig.Until(() => BoardText.Write(LevelRig.Board).Contains(thrown), 10);
+        rig.Until(() => BoardText.Write(LevelRig.Board).Contains(thrown));
         rig.UntilIdle();
         Assert.Empty(rig.Faults);
     }

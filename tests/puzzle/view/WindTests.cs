@@ -36,6 +36,7 @@ public sealed class WindTests
         rig.Tap(LevelRig.Board.GetBlock(1, 1)!);
         rig.Until(() => LevelRig.Scene.CurrentBoard == LevelRig.Scene.Boards[1]);
         rig.UntilIdle();
+        rig.Step(5);
         Assert.Equal(0, Breezes());
 
         for (var wave = 0; wave < 2; wave++)

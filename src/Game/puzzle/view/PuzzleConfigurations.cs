@@ -27,6 +27,11 @@ public static class PuzzleConfigurations
             PlayTeleportLeavingDistance = 0.3f,
             AlphaFadeIn = Curve.Straight,
             AlphaFadeInDuration = 0.25f,
+
+            // A treat now and then, and never in the way.
+            LevelCoinMax = 4,
+            CurrentCoinMax = 2,
+            CurrentCashMax = 1,
         }));
         templates.Register(Paths[1], () => With(EliminateTemplate.Build()));
         templates.Register(Paths[2], () => With(PlaneTargetTemplate.Build()));
