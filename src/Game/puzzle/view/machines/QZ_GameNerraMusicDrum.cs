@@ -29,7 +29,7 @@ public sealed class QZ_GameNerraMusicDrum : QZ_GameNerraHPNode
         Anim.SetTrigger("disappear");
         After(LastBeat, () =>
         {
-            QZ_GameNerraEffect.PlayEffect("FX_BrokeWood", Object.WorldPosition, 1, 1);
+            QZ_GameNerraEffect.PlayEffect("FX_SuperGunSmoke", Object.WorldPosition, 1, 1);
             base.DoPop(popMethod, finish);
         });
     }
