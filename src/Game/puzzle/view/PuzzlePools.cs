@@ -11,6 +11,9 @@ public static class PuzzlePools
     private const int OtherNodes = 2;
     private const int Effects = 4;
 
+    /// <summary>The share of a board that one item takes at once.</summary>
+    private const int Hits = 20;
+
     public static List<PoolTemplate> All =>
     [
         new("PuzzleNodes", [.. NodeTemplates.All.Select(node => Item(node.Key, node.Value, IsTile(node.Key) ? Tiles : OtherNodes))]),
@@ -22,10 +25,14 @@ public static class PuzzlePools
             Item(QZ_GameNerraPanBlock.TemplateName, QZ_GameNerraPanBlock.Build, Cells),
             .. PanTemplates.All.Select(pan => Item(pan.Key, pan.Value, OtherNodes)),
         ]),
-        new("PuzzleEffects", [.. EffectTemplates.All.Select(effect => Item(effect.Key, effect.Value, Effects))]),
+        new("PuzzleEffects", [.. EffectTemplates.All.Select(effect => Item(effect.Key, effect.Value, ComesInSwarms(effect.Key) ? Hits : Effects))]),
     ];
 
     private static PoolTemplateItem Item(string name, Func<SceneObject> build, int preload) => new(name, build, preload, Limit);
 
     private static bool IsTile(string name) => name.StartsWith("PuzzleNodeNormal", StringComparison.Ordinal) && name != "PuzzleNodeNormal";
+
+    private static bool ComesInSwarms(string name) =>
+        name.StartsWith("FX_Blast", StringComparison.Ordinal) || name.StartsWith("FX_AllTriggeredPop", StringComparison.Ordinal)
+        || name.StartsWith("FX_Line_daodan", StringComparison.Ordinal) || name is "FX_LightingBolt" or "FX_MageHV" or "FX_BombPop";
 }

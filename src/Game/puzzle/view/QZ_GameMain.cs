@@ -123,6 +123,7 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
         base.HandleCreated();
         instance.Value = this;
         IsRunning = true;
+        QZ_NerraPopGroupColorManager.Instance.Reset();
         foreach (var pool in Pools)
             PoolManager.Init(pool);
         StartupObjects.Create();

@@ -23,6 +23,7 @@ public sealed class QZ_NerraPopGroupAllColor(QZ_NerraItemNodeAll allNode, QZ_Ner
             _finalFakeMerge = new QZ_NerraPopGroupFakeMerge(_otherBlock, group, item);
             _finalFakeMerge.SetID(ID);
         }
+        QZ_NerraPopGroupColorManager.Instance.SetPoping(_allNode.Value, true);
         base.StartPop();
     }
 
@@ -38,6 +39,7 @@ public sealed class QZ_NerraPopGroupAllColor(QZ_NerraItemNodeAll allNode, QZ_Ner
 
     protected override void OnPopFinish(Callback done)
     {
+        QZ_NerraPopGroupColorManager.Instance.SetPoping(_allNode.Value, false);
         _finalFakeMerge?.Pop();
         base.OnPopFinish(done);
     }
