@@ -21,6 +21,7 @@ public sealed class GameWindow : IDisposable
     private readonly DesktopAudio? audio;
     private readonly Painter painter;
     private readonly Batcher batcher;
+    private readonly ShortClicks shortClicks = new();
     private readonly Raylib_cs.Color border;
     private Vector2 corner;
     private float pixelsPerPoint;
@@ -103,6 +104,7 @@ public sealed class GameWindow : IDisposable
 
     public void Dispose()
     {
+        shortClicks.Dispose();
         batcher.Dispose();
         audio?.Dispose();
         Raylib.CloseWindow();
@@ -183,6 +185,11 @@ public sealed class GameWindow : IDisposable
             input.Press(point);
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))
             input.Release(point);
+        for (var missed = shortClicks.Missed(); missed > 0; missed--)
+        {
+            input.Press(point);
+            input.Release(point);
+        }
         if (Raylib.GetMouseWheelMove() is var steps and not 0)
             input.Wheel(point, steps);
         if (Raylib.IsKeyPressed(KeyboardKey.Escape))
