@@ -35,6 +35,38 @@ public sealed class ItemTests
             }
     }
 
+    [Fact]
+    public void A_wood_block_stops_one_half_of_a_rocket()
+    {
+        using var rig = new LevelRig(text: Rest.Open);
+        rig.UntilIdle();
+        var row = Enumerable.Range(1, 7).Select(x => LevelRig.Board.GetBlock(x, 4)!).ToArray();
+        ItemsScene.Put(row[2], H1);
+        row[4].ExecuteKey(new QZ_NodeKey(PropBlocker, NodeValue.None), true);
+        var before = row.Select(cell => cell.StayingNode).ToArray();
+        rig.Step(2);
+        rig.Tap(row[2]);
+        rig.UntilIdle();
+        Assert.Equal([false, false, false, false, false, true, true], row.Select((cell, x) => cell.StayingNode == before[x]));
+        Assert.Empty(rig.Faults);
+    }
+
+    [Fact]
+    public void A_colour_ball_bursts_without_its_arcs()
+    {
+        using var rig = new LevelRig(text: Rest.Open);
+        rig.UntilIdle();
+        while (PoolManager.Spawn("FX_LightingBolt") != null)
+        {
+        }
+        var cell = LevelRig.Board.GetBlock(4, 4)!;
+        ItemsScene.Put(cell, All);
+        rig.Step(2);
+        rig.Tap(cell);
+        rig.UntilIdle();
+        Assert.DoesNotContain(LevelRig.Board.Blocks, block => block.StayingNode?.IsItemNode() == true);
+    }
+
     /// <summary>Whatever is under way when a level is left must not reach the next one.</summary>
     [Theory]
     [InlineData(H1, H1)]
