@@ -15,16 +15,16 @@ public static class ItemsScene
 
     public static IEnumerable<SceneObject> Build()
     {
-        QZ_GameLevelManager.Instance.SetLevelFromExtern(Name, "", "", "");
-        foreach (var part in PuzzleGameScene.Build())
-            yield return part;
-
+        StartOptions.Current = StartOptions.Current with { NamedLevel = Name };
         var strip = new SceneObject("Strip") { IsScreen = true, Components = { new Canvas { Order = 80 } } };
         var choices = kinds.Append(V1Plus).Select(kind => (kind, None))
             .Concat(kinds.SelectMany((kind, i) => kinds.Take(i + 1).Select(beside => (kind, beside))));
         foreach (var (number, (kind, beside)) in choices.Index())
             strip.Children.Add(Choice(number, kind, beside));
-        yield return strip;
+
+        // It stays while the start leads on to the level.
+        Host.Current.Scenes.Keep(strip);
+        return StartScene.Build();
     }
 
     /// <summary>Puts an item in the place of whatever stands there. It may go off at once.</summary>
