@@ -17,15 +17,14 @@ public static class PuzzleTemplates
         // Touches go through it to the board.
         templates.Register("Prefabs/UI/PanelUsePower", static () => new SceneObject
         {
-            Stretch = 0,
             Children =
             {
                 new SceneObject("Tint")
                 {
-                    Stretch = 0,
+                    Size = new(4000),
                     Components =
                     {
-                        new Image { Sprite = Sprite.Plain, Color = Kit.Ink.WithAlpha(0.22f), TakesPointer = false },
+                        new Image { Sprite = Sprite.Plain, Color = Kit.Ink.WithAlpha(0.14f), TakesPointer = false },
                         new ClipPlayer { Clips = { new Clip("in", 0.2f).Fade("", (0, 0), (0.2f, 1)) } },
                     },
                 },

@@ -28,8 +28,9 @@ public static class PowerEffectTemplates
     private static SceneObject Hammer()
     {
         const float strikes = 0.6f, end = 1;
-        var hammer = Picture("Hammer", "power-hammer", new(190), pivot: new(0.85f, 0.12f));
-        hammer.Position = new(110, -20, 0);
+        // It turns around its grip, beside the cell; at 92 degrees its head lies in the middle.
+        var hammer = Picture("Hammer", "power-hammer", new(190), pivot: new(0.23f, 0.2f));
+        hammer.Position = new(85, -55, 0);
         return new SceneObject
         {
             Components =
@@ -39,7 +40,7 @@ public static class PowerEffectTemplates
                     Clips =
                     {
                         new Clip("strike", end)
-                            .Turn("Hammer", (0, -20), (0.38f, -62), (strikes, 34), (0.68f, 20), (0.8f, 26), (end, 10))
+                            .Turn("Hammer", (0, 40), (0.4f, 8), (strikes, 92), (0.68f, 78), (0.78f, 86), (end, 50))
                             .Scale("Hammer", (0, 0), (0.16f, 1.1f), (0.24f, 1), (0.84f, 1), (end, 0))
                             .Scale("Star", (0, 0), (strikes - 0.02f, 0), (strikes + 0.08f, 1.2f), (strikes + 0.26f, 0)).Turn("Star", (0, 0), (end, 60))
                             .Scale("Ring", (0, 0), (strikes, 0.3f), (strikes + 0.3f, 1.5f)).Fade("Ring", (0, 0), (strikes - 0.01f, 0), (strikes, 1), (strikes + 0.3f, 0)),

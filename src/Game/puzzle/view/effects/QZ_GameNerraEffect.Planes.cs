@@ -17,7 +17,12 @@ public static partial class QZ_GameNerraEffect
     }
 
     /// <summary>What a plane leaves behind, until it is taken off with <see cref="FadeTrail"/>.</summary>
-    public static SceneObject? PlayFlightTrailEffect(SceneObject plane) => PlayEffect("FX_Planeweuowei", plane, plane.WorldPosition, 0, 1);
+    public static SceneObject? PlayFlightTrailEffect(SceneObject plane)
+    {
+        var trail = PlayEffect("FX_Planeweuowei", plane, plane.WorldPosition, 0, 1);
+        trail?.SetAsFirst();
+        return trail;
+    }
 
     public static void FadeTrail(SceneObject trail)
     {

@@ -18,11 +18,11 @@ public sealed class QZ_GameSuperGun : Component
             return null;
         gun.SetParent(main.ShadowLayer);
         QZ_NerraShadowHelper.SetPuzzleShadowLayer(gun);
-        // As large as the items on the board.
-        gun.Scale = main.TopLayer.Child(1).Scale;
         gun.WorldPosition = position;
-        gun.Rotation = Vector3.Zero;
-        return gun.Get<QZ_GameSuperGun>();
+        var view = gun.Get<QZ_GameSuperGun>()!;
+        // As the item has stood there.
+        view.Face(QZ_NerraScene.PuzzleDir.Right);
+        return view;
     }
 
     public void Show() => gunImage.Enabled = true;
@@ -31,12 +31,8 @@ public sealed class QZ_GameSuperGun : Component
 
     public void MoveTo(QZ_GameNerraBlock cell, QZ_NerraScene.PuzzleDir shotDirection)
     {
-        direction = shotDirection;
         Object.WorldPosition = cell.Object.WorldPosition;
-        if (direction == QZ_NerraScene.PuzzleDir.Right)
-            Object.Scale *= new Vector3(-1, 1, 1);
-        else
-            Object.Angle = 90 - (int)direction * 90;
+        Face(shotDirection);
     }
 
     public void Shoot()
@@ -51,6 +47,16 @@ public sealed class QZ_GameSuperGun : Component
     {
         if (gunImage.Enabled)
             QZ_GameNerraEffect.PlaySuperGunShootEffect(Object, direction);
+    }
+
+    /// <summary>Mirrored to the right, so that it never hangs upside down.</summary>
+    private void Face(QZ_NerraScene.PuzzleDir to)
+    {
+        direction = to;
+        var isRight = to == QZ_NerraScene.PuzzleDir.Right;
+        // As large as the items on the board.
+        Object.Scale = QZ_GameMain.Instance!.TopLayer.Child(1).Scale * new Vector3(isRight ? -1 : 1, 1, 1);
+        Object.Rotation = new Vector3(0, 0, isRight ? 0 : 90 - (int)to * 90);
     }
 
     public static SceneObject Template()
