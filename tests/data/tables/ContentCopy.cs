@@ -24,6 +24,8 @@ public sealed class ContentCopy : IDisposable
 
     public string Table(string name) => Path.Combine(folder, "tables", name + ".csv");
 
+    public string Drawing(string name) => Path.Combine(folder, "art", name + ".svg");
+
     public void Restore()
     {
         foreach (var file in Directory.GetFiles(Path.Combine(folder, "tables")))

@@ -42,7 +42,7 @@ public sealed class TableCheckTests(ContentCopy content) : IClassFixture<Content
     [InlineData("Item", 3, "id", "9", "the items are 0, 1, 2")]
     [InlineData("Item", -1, "-", "", "all 21 items have a row")]
     [InlineData("Item", 0, "desc1", "Lost", "the text id has a row")]
-    [InlineData("Item", 0, "icon", "lost", "icon is empty or a drawing")]
+    [InlineData("Item", 0, "icon", "lost", "icon is a drawing")]
     [InlineData("Item", 0, "value", "1.5", "value can't be \"1.5\"")]
     [InlineData("Translate", 1, "id", "0", "ids are unique")]
     [InlineData("Translate", 1, "TextId", "UI_Button_Claim", "text ids are unique")]
@@ -50,6 +50,7 @@ public sealed class TableCheckTests(ContentCopy content) : IClassFixture<Content
     [InlineData("Translate", 1, "Translation_ID", "{0}", "the same placeholders")]
     [InlineData("Translate", 1, "Translation_ID", "Lanjut →", "the font has every character")]
     [InlineData("Translate", 1, "-", "", "missing: UI_Button_Continue")]
+    [InlineData("Translate", 167, "Translation_En", "{0}", "the text of notice 8 holds {0} and {1}")]
     [InlineData("Notice", -1, "-", "", "the last id is 12")]
     [InlineData("Notice", 3, "desc", "Notice_4", "the text of notice n is Notice_n")]
     [InlineData("Tutorial", 1, "step", "1", "chapter and step are unique together")]
@@ -66,6 +67,7 @@ public sealed class TableCheckTests(ContentCopy content) : IClassFixture<Content
     [InlineData("OpenLevel", 1, "openLevel", "6", "each opens at a level of its own")]
     [InlineData("OpenLevel", 1, "param1", "", "param1 begins with the number of items")]
     [InlineData("PlusStep", 1, "reward_num", "1", "lists of one length")]
+    [InlineData("PlusStep", 3, "reward_content_id", "501 502 503 10002", "the offer shows at most 3 items")]
     [InlineData("PlusStep", 0, "reward_content_id", "10001", "the items are 501, 502, 503 and 10002")]
     [InlineData("Bonus", 0, "reward_content_id", "4", "the first item has a picture")]
     [InlineData("Bonus", 2, "reward_num", "55", "cash comes in tens")]
@@ -97,6 +99,7 @@ public sealed class TableCheckTests(ContentCopy content) : IClassFixture<Content
     [InlineData("LotteryItem", 0, "frag_count", "0", "there is one prize")]
     [InlineData("LotterySpin", 0, "big_win_items", "", "slot 1 is the big win")]
     [InlineData("LotterySpin", 1, "item_id", "2005", "a fragment is 2005, any other prize a booster")]
+    [InlineData("LotterySpin", -1, "is_frag", "True", "the last slot is a booster")]
     [InlineData("LotterySpinType", -1, "spin_times", "9", "the last row has spin_times -1")]
     [InlineData("LotterySpinWeight", 3, "-", "", "every spin type has every slot")]
     [InlineData("LotterySpinLimit", 3, "-", "", "every spin type has every fragment")]
@@ -109,6 +112,29 @@ public sealed class TableCheckTests(ContentCopy content) : IClassFixture<Content
 
         Assert.Contains(content.Check(), problem =>
             problem.StartsWith(column == "-" ? $"tables/{table}.csv:" : $"tables/{table}.csv:{line}: ", StringComparison.Ordinal) && problem.Contains(rule));
+    }
+
+    [Theory]
+    [InlineData("DollarMax", "there is a row")]
+    [InlineData("LevelPrize", "there is a row")]
+    [InlineData("LevelRush", "there is a row")]
+    [InlineData("PlusStep", "there are at least two rows")]
+    public void TablesThatTheGameCountsOnAreNotEmpty(string table, string rule)
+    {
+        File.WriteAllText(content.Table(table), "id");
+
+        Assert.Contains($"tables/{table}.csv: {rule}", content.Check());
+    }
+
+    [Fact]
+    public void PicturesThatGoWithTheItemsMustBeDrawn()
+    {
+        var drawing = content.Drawing("item/Collect_Coin_big");
+        File.Delete(drawing);
+        var problems = content.Check();
+        File.WriteAllText(drawing, "");
+
+        Assert.EndsWith("missing: Collect_Coin_big", Assert.Single(problems));
     }
 
     [Fact]

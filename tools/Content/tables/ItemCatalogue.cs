@@ -6,22 +6,20 @@ namespace Content;
 internal static class ItemCatalogue
 {
     /// <summary>Comes with extra moves, but can't be owned.</summary>
-    private static readonly GDEItemData plane = new() { id = 10002, icon = "item-plane", desc1 = "ItemDesc_Plane" };
+    public const int Plane = 10002;
 
-    /// <summary>Pictures of cash follow the player's region.</summary>
-    private static readonly string[] regional = ["Dollar", "Dollar2", "spinDollar1", "spinDollar2", "spinDollar3", "levelpassdollar", "dollarIcon", "showSpin"];
+    private static readonly GDEItemData plane = new() { id = Plane, icon = "item-plane", desc1 = "ItemDesc_Plane" };
 
-    private static readonly string[] others = ["Collect_Coin_big", "Collect_Dollar_big", "Collect_Dollar_big_ID"];
+    private static readonly string[] prizes = ["Collect_Coin_big", "Collect_Dollar_big", "Collect_Dollar_big_ID"];
+
+    /// <summary>These pictures show cash, so they follow the player's region instead of the language.</summary>
+    private static IEnumerable<LanguageSprite> Regional =>
+        Enum.GetValues<LanguageSprite>().Where(static name => name is >= LanguageSprite.Dollar and < LanguageSprite.end);
 
     public static QZ_GameItem Of(IEnumerable<GDEItemData> items) => new()
     {
-        ItemList = [.. items.Append(plane).Select(item => new QZ_GameItem.ItemEntry
-        {
-            ItemId = item.id,
-            Describe = item.desc1,
-            ItemImage = item.icon == "" ? null : Named(item.icon),
-        })],
-        SpriteList = [.. regional.SelectMany(name => new[] { name + "_EN", name + "_ID" }).Concat(others).Select(Named)],
+        ItemList = [.. items.Append(plane).Select(static item => new QZ_GameItem.ItemEntry { ItemId = item.id, Describe = item.desc1, ItemImage = Named(item.icon) })],
+        SpriteList = [.. prizes.Concat(Regional.SelectMany(static name => new[] { $"{name}_EN", $"{name}_ID" })).Select(Named)],
     };
 
     private static Sprite Named(string name) => new() { Name = name, Size = default };

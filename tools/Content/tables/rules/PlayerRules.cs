@@ -17,13 +17,17 @@ internal static class PlayerRules
         check.Each<GDEValueGroupData>("every column is filled, for a 0 replaces the value too", row =>
             typeof(GDEValueGroupData).GetProperties().All(column => column.Name == "id" || (int)column.GetValue(row)! != 0));
 
-        var pictures = ArtContent.Names(check.Folders);
         int[] items = [0, 1, 2, 3, 4, 5, 6, 7, 401, 402, 403, 501, 502, 503, 601, 1001, 2001, 2002, 2003, 2004, 2005];
         check.Unique<GDEItemData, int>("ids are unique", row => row.id);
         check.Each<GDEItemData>($"the items are {string.Join(", ", items)}", row => items.Contains(row.id));
         check.Whole<GDEItemData>($"all {items.Length} items have a row", rows => rows.Count == items.Length);
         check.KnownText<GDEItemData>(row => row.desc1);
-        check.Each<GDEItemData>("icon is empty or a drawing in art/", row => row.icon == "" || pictures.Contains(row.icon));
+
+        var pictures = ArtContent.Names(check.Folders);
+        check.Each<GDEItemData>("icon is a drawing in art/", row => pictures.Contains(row.icon));
+        var others = ItemCatalogue.Of([]);
+        var missing = others.ItemList.Select(item => item.ItemImage!).Concat(others.SpriteList).Select(picture => picture.Name).Where(name => !pictures.Contains(name)).ToList();
+        check.Whole<GDEItemData>($"art/ has the pictures that go with the items; missing: {string.Join(", ", missing)}", _ => missing.Count == 0);
     }
 
     private static void Values(TableChecker check)
