@@ -7,6 +7,11 @@ public sealed class TableChecker(TableSet tables, ContentFolders folders, Proble
 {
     public ContentFolders Folders => folders;
 
+    /// <summary>What helps in a level: chosen before it or used during it.</summary>
+    public static bool IsBooster(int item) => item is
+        VZ_UserItem.hammerId or VZ_UserItem.battleItem2 or VZ_UserItem.battleItem3
+        or VZ_UserItem.preItem1 or VZ_UserItem.preItem2 or VZ_UserItem.preItem3;
+
     public IEnumerable<T> Rows<T>() => tables.Rows<T>();
 
     /// <summary>A rule for each row by itself.</summary>

@@ -1,18 +1,12 @@
+using static VZ_UserItem;
+
 namespace Content;
 
 /// <summary>Cash, prizes, gifts and shops. Cash counts in thousandths and is granted in tens.</summary>
 internal static class EconomyRules
 {
-    private const int Coins = 1;
-    private const int Lives = 4;
-    private const int Cash = 6;
-    private const int UnlimitedLives = 1001;
-    private const int ExtraRocket = 10002;
-
     /// <summary>Item slots of the extra-moves offer.</summary>
     private const int OfferSlots = 3;
-
-    private static readonly int[] boosters = [401, 402, 403, 501, 502, 503];
 
     public static void Check(TableChecker check)
     {
@@ -49,13 +43,13 @@ internal static class EconomyRules
         check.Ids<GDEPlusStepData>(row => row.id, 0);
         check.Whole<GDEPlusStepData>("there are at least two rows", rows => rows.Count >= 2);
         check.Each<GDEPlusStepData>("items and counts are lists of one length", row => row.reward_content_id.Count == row.reward_num.Count);
-        check.Each<GDEPlusStepData>($"the items are 501, 502, 503 and {ExtraRocket}", row => row.reward_content_id.All(item => item is 501 or 502 or 503 or ExtraRocket));
+        check.Each<GDEPlusStepData>($"the items are 501, 502, 503 and {ItemCatalogue.Plane}", row => row.reward_content_id.All(item => item is preItem1 or preItem2 or preItem3 or ItemCatalogue.Plane));
         check.Each<GDEPlusStepData>($"the offer shows at most {OfferSlots} items", row => row.reward_content_id.Count <= OfferSlots);
 
         check.Ids<GDEBonusData>(row => row.id, 0, 13);
         check.Rewards<GDEBonusData>(row => row.reward_content_id, row => row.reward_num);
         check.Each<GDEBonusData>("the first item has a picture: coins, cash or a booster", row =>
-            row.reward_content_id is [var first, ..] && (first is Coins or Cash || boosters.Contains(first)));
+            row.reward_content_id is [var first, ..] && (first is diamondId or dollarId || TableChecker.IsBooster(first)));
         check.Each<GDEBonusData>("cash comes in tens", row => CashIsTens(row.reward_content_id, row.reward_num));
 
         check.Unique<GDELevelGiftData, int>("ids are unique", row => row.id);
@@ -63,7 +57,7 @@ internal static class EconomyRules
         check.Rewards<GDELevelGiftData>(row => row.reward_content_id, row => row.reward_num);
         check.Each<GDELevelGiftData>("a gift holds one to six items: coins, lives, cash, boosters, unlimited lives", row =>
             row.reward_content_id.Count is >= 1 and <= 6
-            && row.reward_content_id.All(item => item is Coins or Lives or Cash or UnlimitedLives || boosters.Contains(item)));
+            && row.reward_content_id.All(item => item is diamondId or staminaId or dollarId or infiniteId || TableChecker.IsBooster(item)));
         check.Each<GDELevelGiftData>("cash comes in tens", row => CashIsTens(row.reward_content_id, row.reward_num));
     }
 
@@ -73,7 +67,7 @@ internal static class EconomyRules
         check.Rewards<GDEAdShopData>(row => row.reward_content_id, row => row.reward_num);
         check.Each<GDEAdShopData>("an ad gives one to four items: coins, lives, boosters, unlimited lives", row =>
             row.reward_content_id.Count is >= 1 and <= 4
-            && row.reward_content_id.All(item => item is Coins or Lives or UnlimitedLives || boosters.Contains(item)));
+            && row.reward_content_id.All(item => item is diamondId or staminaId or infiniteId || TableChecker.IsBooster(item)));
 
         check.Ids<GDEDiamondData>(row => row.id, 0, VZ_GameDiamondManager.DiamondProductCount - 1);
 
@@ -93,5 +87,5 @@ internal static class EconomyRules
     private static bool IsTens(int amount) => amount > 0 && amount % 10 == 0;
 
     private static bool CashIsTens(IReadOnlyList<int> items, IReadOnlyList<int> counts) =>
-        items.Zip(counts).All(reward => reward.First != Cash || IsTens(reward.Second));
+        items.Zip(counts).All(reward => reward.First != dollarId || IsTens(reward.Second));
 }

@@ -1,18 +1,16 @@
+using static VZ_UserItem;
+
 namespace Content;
 
 /// <summary>Level rush, turntable and lottery.</summary>
 internal static class EventRules
 {
-    private const int Coins = 1;
-    private const int Cash = 6;
     private const int FreeWheel = 1;
     private const int AdWheel = 2;
     private const int FirstOfAdWheel = 16;
 
     /// <summary>The one fragment that can be exchanged.</summary>
-    private const int Wildcard = 2005;
-
-    private static readonly int[] boosters = [401, 402, 403, 501, 502, 503];
+    private const int Wildcard = frag5;
 
     public static void Check(TableChecker check)
     {
@@ -40,13 +38,13 @@ internal static class EventRules
         check.Each<GDETurntableData>("rows 0 to 15 are the free wheel with places 1 to 16, the others the ad wheel with places 1 to 8", row => row.id < FirstOfAdWheel
             ? row is { spin_type: FreeWheel, position: >= 1 and <= 16 }
             : row is { spin_type: AdWheel, position: >= 1 and <= 8 });
-        check.Each<GDETurntableData>("cash and coins come in tens", row => row.reward_content_id is not (Cash or Coins) || (row.reward_num > 0 && row.reward_num % 10 == 0));
+        check.Each<GDETurntableData>("cash and coins come in tens", row => row.reward_content_id is not (dollarId or diamondId) || (row.reward_num > 0 && row.reward_num % 10 == 0));
 
         foreach (var wheel in check.Rows<GDETurntableData>().GroupBy(row => row.spin_type).ToList())
         {
             check.Whole<GDETurntableData>($"wheel {wheel.Key} has two rows of cash and one of coins", _ =>
-                wheel.Count(row => row.reward_content_id == Cash) >= 2 && wheel.Any(row => row.reward_content_id == Coins));
-            check.Whole<GDETurntableData>($"wheel {wheel.Key} has weight on rows without cash", _ => wheel.Any(row => row.reward_content_id != Cash && row.table_weight > 0));
+                wheel.Count(row => row.reward_content_id == dollarId) >= 2 && wheel.Any(row => row.reward_content_id == diamondId));
+            check.Whole<GDETurntableData>($"wheel {wheel.Key} has weight on rows without cash", _ => wheel.Any(row => row.reward_content_id != dollarId && row.table_weight > 0));
             var total = wheel.Sum(row => row.table_weight);
             check.Each<GDETurntableData>("probability is the percentage that the weight gives", row =>
                 row.spin_type != wheel.Key || MathF.Abs(row.probability - 100f * row.table_weight / total) < 0.01f);
@@ -59,15 +57,14 @@ internal static class EventRules
             row.spin_type != AdWheel || previous?.spin_type != AdWheel || Order(row) >= Order(previous));
     }
 
-    private static int Order(GDETurntableData row) => row.reward_content_id switch { Cash => 0, Coins => 1, _ => 2 };
+    private static int Order(GDETurntableData row) => row.reward_content_id switch { dollarId => 0, diamondId => 1, _ => 2 };
 
     private static void Lottery(TableChecker check)
     {
-        static bool IsPlain(int item) => boosters.Contains(item);
-        static bool IsPrize(bool isFragment, int item) => isFragment ? item == Wildcard : IsPlain(item);
+        static bool IsPrize(bool isFragment, int item) => isFragment ? item == Wildcard : TableChecker.IsBooster(item);
         const string PrizeRule = "a fragment is 2005, any other prize a booster";
 
-        check.Ids<GDELotteryFragData>(row => row.id, 2001, Wildcard);
+        check.Ids<GDELotteryFragData>(row => row.id, frag1, frag5);
 
         check.Ids<GDELotteryBubbleData>(row => row.id, 1, 6);
         check.Each<GDELotteryBubbleData>("bubbles 1 to 5 give fragments 2005, bubble 6 is the random one", row => row.id == 6

@@ -4,8 +4,6 @@ public sealed class VZ_GameStandardManager : SimpleSingleton<VZ_GameStandardMana
 {
     public const string SchemaItem = "Standard";
 
-    private const int CashItem = 6;
-
     public Table<GDEStandardData, VZ_GameDataStandard> ItemDir { get; } = new(SchemaItem);
 
     public int giftCount => ItemDir.Count;
@@ -17,7 +15,7 @@ public sealed class VZ_GameStandardManager : SimpleSingleton<VZ_GameStandardMana
     /// <summary>The multiplier for the cash that the player holds, or 0 when no range covers it.</summary>
     public float GetStandardNumber()
     {
-        var cash = VZ_UserItemManager.Instance.GetCount(CashItem);
+        var cash = VZ_UserItemManager.Instance.GetCount(VZ_UserItem.dollarId);
         for (var i = 0; i < ItemDir.Count; i++)
             if (GetItemInfo(i)?.ItemInfo is { } range && range.minDollar < cash && cash <= range.maxDollar)
                 return range.standard;

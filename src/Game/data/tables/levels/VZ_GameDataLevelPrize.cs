@@ -1,9 +1,6 @@
 /// <summary>The prize of the level-pass screen: cash up to a balance that is drawn once, or coins.</summary>
 public sealed class VZ_GameDataLevelPrize : VZ_GDEDataWrapper<GDELevelPrizeData>
 {
-    private const int Coins = 1;
-    private const int Cash = 6;
-
     public override int Id => mGDEData.id;
     public int level { get; private set; }
     public int rewardID { get; private set; }
@@ -25,7 +22,7 @@ public sealed class VZ_GameDataLevelPrize : VZ_GDEDataWrapper<GDELevelPrizeData>
         base.SetData(data);
         var isCash = data.dollar_min != 0 && data.dollar_max != 0;
         level = data.level;
-        rewardID = isCash ? Cash : Coins;
+        rewardID = isCash ? VZ_UserItem.dollarId : VZ_UserItem.diamondId;
         rewardLimit = isCash ? Host.Current.Random.Range(data.dollar_min, data.dollar_max) : data.default_reward;
         defaultCount = data.default_reward;
         dollarMax = data.reward_max;

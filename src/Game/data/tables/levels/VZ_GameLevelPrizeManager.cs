@@ -5,8 +5,6 @@ public sealed class VZ_GameLevelPrizeManager : SimpleSingleton<VZ_GameLevelPrize
     public const string SchemaItem = "LevelPrize";
 
     private const string Trigger = "LevelPrize";
-    private const int Coins = 1;
-    private const int Cash = 6;
 
     public Table<GDELevelPrizeData, VZ_GameDataLevelPrize> ItemDir { get; } = new(SchemaItem);
 
@@ -19,7 +17,7 @@ public sealed class VZ_GameLevelPrizeManager : SimpleSingleton<VZ_GameLevelPrize
     {
         ConstructReward(clearedLevel, out itemID, out itemCount);
         Host.Current.Log.Warning($"[LevelPass] Current Reward ItemID {itemID}, ItemCount {itemCount}");
-        if (itemID == Cash)
+        if (itemID == VZ_UserItem.dollarId)
         {
             VZ_UserStatusManager.LevelPassDollar += itemCount;
             VZ_UserStatusManager.Instance.SetStatus(VZ_UserStatus.StatusType.LastLevelPassDollarPrize, itemCount);
@@ -41,7 +39,7 @@ public sealed class VZ_GameLevelPrizeManager : SimpleSingleton<VZ_GameLevelPrize
             return;
 
         var coinsOnly = QZ_AnalyticsUtility.UseReviewMode || IsLimited(row);
-        itemId = coinsOnly ? Coins : row.rewardID;
+        itemId = coinsOnly ? VZ_UserItem.diamondId : row.rewardID;
         itemCount = coinsOnly ? row.defaultCount : row.rewardCount;
     }
 
@@ -49,10 +47,10 @@ public sealed class VZ_GameLevelPrizeManager : SimpleSingleton<VZ_GameLevelPrize
     /// <returns>Whether the balance or the cash cap leaves nothing to pay.</returns>
     public bool IsLimited(VZ_GameDataLevelPrize row)
     {
-        if (row.rewardID != Cash)
+        if (row.rewardID != VZ_UserItem.dollarId)
             return false;
 
-        var cash = VZ_UserItemManager.Instance.GetCount(Cash);
+        var cash = VZ_UserItemManager.Instance.GetCount(VZ_UserItem.dollarId);
         if (cash >= row.rewardLimit)
             return true;
 
