@@ -82,7 +82,7 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
             foreach (var one in found)
                 Log($"They Are : {one.Name}");
         }
-        else if (found.Count == 1)
+        if (found.Count > 0)
             Log($"Using instance already created: {found[0].Name}");
 
         return found.FirstOrDefault();

@@ -80,12 +80,9 @@ public sealed class VZ_UserDollarManager
         return true;
     }
 
-    /// <summary>The day counts from 0; before the first login and after the last row the nearest row holds.</summary>
-    private static int LimitOfDay(int day)
-    {
-        var days = VZ_GameDollarMaxManager.Instance.GetItemCount();
-        return days == 0 ? 0 : VZ_GameDollarMaxManager.Instance.GetMaxDollarCount(Math.Clamp(day, 0, days - 1));
-    }
+    /// <summary>The day counts from 0; the last row holds for all later days.</summary>
+    private static int LimitOfDay(int day) =>
+        VZ_GameDollarMaxManager.Instance.GetMaxDollarCount(Math.Min(day, VZ_GameDollarMaxManager.Instance.GetItemCount() - 1));
 
     private float ToShown(int amount) => (float)amount / Dollar_Rate * (IsInIDA ? IDARate : 1);
 }

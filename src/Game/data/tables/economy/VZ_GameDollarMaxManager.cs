@@ -13,7 +13,7 @@ public sealed class VZ_GameDollarMaxManager : SimpleSingleton<VZ_GameDollarMaxMa
     /// the first one, and without any row nothing may be earned.
     /// </summary>
     public int GetMaxDollarCount(int today) =>
-        GetItemInfo(Math.Max(today, 0)) is { } row ? row.ItemInfo.maxDollar - (int)VZ_UserStatusManager.Instance.GetLoginBonusDollar() : 0;
+        GetItemInfo(Math.Max(today, 0)) is { } row ? row.ItemInfo.maxDollar - VZ_UserStatusManager.Instance.GetLoginBonusDollar() : 0;
 
     public int GetItemCount() => ItemDir.Count;
 }

@@ -7,11 +7,22 @@ public sealed class VZ_GameItemManager : SimpleSingleton<VZ_GameItemManager>
 
     private static readonly PerHost<QZ_GameItem?> gameItem = new();
 
-    public static QZ_GameItem? GameItem => gameItem.Value ??= VZ_GameAssetManager.Instance.LoadAsset<QZ_GameItem>(GameItemPath);
+    /// <summary>The pictures; none before the download has ended.</summary>
+    public static QZ_GameItem? GameItem
+    {
+        get
+        {
+            if (gameItem.Value is null)
+                LoadGameItem();
+            return gameItem.Value;
+        }
+    }
 
     public Table<GDEItemData, VZ_GameDataItem> ItemDic { get; } = new(SchemaItem);
 
     public enum ItemType { None, Coin, RawFood, Recipe, Food, GameTool, MagicTool, Count }
+
+    public static void LoadGameItem() => gameItem.Value = VZ_GameAssetManager.Instance.LoadAsset<QZ_GameItem>(GameItemPath);
 
     public VZ_GameDataItem? GetItem(int id) => ItemDic.FindOrLog(id, "error GetItem: {0}");
 
