@@ -18,7 +18,10 @@ public static partial class VZ_GameUtility
         set => lowMemory.Value = value;
     }
 
-    /// <summary>The language of the texts, by its full name.</summary>
+    /// <summary>
+    /// The full name of a language that needs a font or a size of its own. Only tools for testing choose one: the player
+    /// chooses a <see cref="TranslateManager.CurrentLanguage"/>, and those need neither.
+    /// </summary>
     public static string CurrentLanguage
     {
         get => currentLanguage.Value;

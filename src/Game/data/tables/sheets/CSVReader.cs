@@ -12,7 +12,7 @@ public static class CSVReader
         FindText(path, path + ".csv") is { } text ? ParseCSVFileWithContent<T>(text, count, path) : null;
 
     public static List<T> ParseCSVFileWithContent<T>(string content, int count = DefaultCapacity, string pathForLog = "") where T : CSVData, new() =>
-        Parse<T>(content, count, pathForLog, skipped: 1);
+        ParseCSVFileInternal<T>(content, count, pathForLog, skipped: 1);
 
     /// <summary>Reads an encrypted sheet.</summary>
     public static List<T> ParseCSVFileWithContent<T>(byte[] bytesContent) where T : CSVData, new() =>
@@ -33,7 +33,7 @@ public static class CSVReader
 
     /// <param name="skipped">Records after the header that hold no data.</param>
     /// <exception cref="FormatException">A quote is never closed, or a record has fewer cells than the header.</exception>
-    internal static List<T> Parse<T>(string content, int count, string path, int skipped) where T : CSVData, new()
+    internal static List<T> ParseCSVFileInternal<T>(string content, int count, string path, int skipped) where T : CSVData, new()
     {
         var rows = new List<T>(count);
         string[]? headers = null;
