@@ -1,3 +1,5 @@
+using Tests.Puzzle;
+
 namespace Tests.Framework;
 
 public sealed class GarbageTests : IDisposable
@@ -24,6 +26,15 @@ public sealed class GarbageTests : IDisposable
             for (var i = 0; i < 10_000; i++)
                 PoolManager.Despawn(PoolManager.Spawn("Tile"));
         }));
+    }
+
+    [Fact]
+    public void A_level_at_rest_makes_no_garbage()
+    {
+        using var rig = new LevelRig(12);
+        rig.UntilIdle();
+        // Now and then a hint or a breeze begins, which may cost something.
+        Assert.Equal(0, Enumerable.Range(0, 10).Min(_ => AllocatedWarm(() => rig.Step(5))));
     }
 
     [Fact]

@@ -7,7 +7,9 @@ public sealed class HostOptions
 {
     public DeviceClock DeviceClock { get; init; } = new();
     public RandomSource Random { get; init; } = new();
-    public Storage Storage { get; init; } = new(Path.Combine(Path.GetTempPath(), "fairground-" + Guid.NewGuid().ToString("N")));
+
+    /// <summary>Without one, the host writes to a folder that ends with it.</summary>
+    public Storage? Storage { get; init; }
     public Device Device { get; init; } = new();
     public WebClient Web { get; init; } = new();
     public AudioOutput Audio { get; init; } = new();
@@ -35,7 +37,7 @@ public sealed class Host : IDisposable
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         DeviceClock = options.DeviceClock;
         Random = options.Random;
-        Storage = options.Storage;
+        Storage = options.Storage ?? Storage.Temporary();
         Preferences = new Preferences(Storage);
         Device = options.Device;
         Web = options.Web;
@@ -129,6 +131,19 @@ public sealed class Host : IDisposable
         try
         {
             handler(owner);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, owner);
+        }
+    }
+
+    /// <summary>The same for a call that somebody has bound to its owner.</summary>
+    internal void Guard(object? owner, Action call)
+    {
+        try
+        {
+            call();
         }
         catch (Exception exception)
         {

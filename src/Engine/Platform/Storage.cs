@@ -8,6 +8,7 @@ public sealed class Storage : IDisposable
 {
     private readonly string folder;
     private readonly FileStream? held;
+    private bool endsWithUse;
 
     public Storage(string folder)
     {
@@ -22,6 +23,9 @@ public sealed class Storage : IDisposable
             throw new InvalidOperationException($"The game already runs with the folder {this.folder}.", exception);
         }
     }
+
+    /// <summary>A folder of its own that is gone when it is disposed.</summary>
+    public static Storage Temporary() => new(Path.Combine(Path.GetTempPath(), "fairground-" + Guid.NewGuid().ToString("N"))) { endsWithUse = true };
 
     /// <summary>The full path of a file inside the folder; names that lead out of it are refused.</summary>
     public string PathOf(string name)
@@ -52,5 +56,10 @@ public sealed class Storage : IDisposable
             .Where(name => name.StartsWith(prefix, StringComparison.Ordinal) && name != ".lock")
             .Order(StringComparer.Ordinal);
 
-    public void Dispose() => held?.Dispose();
+    public void Dispose()
+    {
+        held?.Dispose();
+        if (endsWithUse && Directory.Exists(folder))
+            Directory.Delete(folder, recursive: true);
+    }
 }

@@ -82,11 +82,14 @@ public sealed class QZ_NerraTargetHandler
         return _allTargetTypes.IndexOf(type);
     }
 
-    /// <summary>Whether all will be met once everything pending has arrived.</summary>
-    public bool IsTargetsWillComplete() =>
-        _subTargetHandlers.TrueForAll(handler => handler.IsTargetsWillComplete())
-        && _targets.TrueForAll(target => target.Count <= 0
-            || _pendingTargets.TryGetValue(target.Type, out var pending) && pending.Count >= target.Count);
+    /// <summary>Whether all will be met once everything pending has arrived. Boards ask in every frame.</summary>
+    public bool IsTargetsWillComplete()
+    {
+        foreach (var target in _targets)
+            if (target.Count > 0 && target.Count > (_pendingTargets.GetValueOrDefault(target.Type)?.Count ?? 0))
+                return false;
+        return _subTargetHandlers.TrueForAll(static handler => handler.IsTargetsWillComplete());
+    }
 
     public bool IsTargetsComplete() => QZ_NerraTargetHelper.Compress(GetTargets()).Count == 0;
 
