@@ -110,6 +110,19 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
+    public void A_scene_that_can_not_be_built_and_an_observer_that_throws_stop_nobody()
+    {
+        host.Scenes.Add(With("a"));
+        host.Scenes.Register("Broken", () => throw new InvalidOperationException("broken"));
+        host.Log.Written += _ => throw new IOException("closed");
+        host.Scenes.LoadOnTop("Broken");
+        host.Step(Frame);
+        host.Step(Frame);
+        Assert.Equal(2, log.Count(line => line == "a frame"));
+        Assert.Equal(2, host.Log.Lines.Count(line => line.Kind == LogKind.Exception));
+    }
+
+    [Fact]
     public void A_frame_keeps_its_order_and_its_length()
     {
         var probe = new Probe("p", log);

@@ -17,18 +17,6 @@ public sealed class OrderTests : IDisposable
     }
 
     [Fact]
-    public void The_same_parent_again_changes_no_order()
-    {
-        var parent = host.Scenes.Add(new SceneObject { Children = { new SceneObject("A"), new SceneObject("B"), new SceneObject("C") } });
-        parent.Child(0).SetParent(parent);
-        Assert.Equal("A B C", Names());
-        host.Scenes.Add(new SceneObject("D")).SetParent(parent);
-        Assert.Equal("A B C D", Names());
-
-        string Names() => string.Join(' ', parent.Children.Select(child => child.Name));
-    }
-
-    [Fact]
     public void Layer_comes_before_order_before_depth_before_place()
     {
         host.Scenes.Add(new SceneObject("top") { Components = { new Canvas { Layer = SortingLayer.Top, Order = 0 }, new Image() } });

@@ -23,14 +23,15 @@ public sealed class TweenTests : IDisposable
         Assert.True(Vector3.Distance(expected, actual) < 1e-4f, $"{actual} is not {expected}");
 
     [Fact]
-    public void Ends_in_the_first_step_at_or_after_its_time()
+    public void Ends_in_the_first_step_at_or_after_its_time_like_a_timer()
     {
         Run(10);
         var thing = Thing();
-        var ended = 0f;
+        var (ended, rang) = (0f, 0f);
         thing.MoveTo(Vector3.One, 0.5f).OnComplete(() => ended = Time.Now);
+        TamselFramework.EngineTimer.Instance.StartTimer(0.5f, () => rang = Time.Now);
         Run(1);
-        Assert.Equal(10.5f, ended);
+        Assert.Equal((10.5f, 10.5f), (ended, rang));
         Near(Vector3.One, thing.WorldPosition);
     }
 
@@ -94,6 +95,7 @@ public sealed class TweenTests : IDisposable
         destroyed.MoveTo(Vector3.UnitX, 1).OnComplete(() => log.Add("complete")).OnEnd(() => log.Add("gone"));
         Run(0.5f);
         host.Tweens.Stop(stopped);
+        Assert.Equal(1, host.Tweens.Count);
         destroyed.Destroy();
         Run(1);
         Assert.Equal(["stopped", "gone"], log);

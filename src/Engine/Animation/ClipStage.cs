@@ -76,8 +76,8 @@ internal sealed class ClipStage(Component owner)
         while (nextEvent < Clip!.Events.Count && Clip.Events[nextEvent].Time <= until)
         {
             if (Events.TryGetValue(Clip.Events[nextEvent++].Name, out var handler))
-                Host.Current.Guard(handler, static h => h());
-            if (mine != play)
+                Host.Current.Guard(owner, handler);
+            if (mine != play || !IsPlaying)
                 return;
         }
     }

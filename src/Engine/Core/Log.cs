@@ -66,6 +66,14 @@ public sealed class Log
         lines.Enqueue(line);
         if (lines.Count > Kept)
             lines.Dequeue();
-        Written?.Invoke(line);
+        try
+        {
+            Written?.Invoke(line);
+        }
+        catch (Exception exception)
+        {
+            // Told to nobody, since the observers would only fail again.
+            lines.Enqueue(new LogLine(LogKind.Exception, $"An observer of the log: {exception.Message}", exception.StackTrace ?? "", null));
+        }
     }
 }

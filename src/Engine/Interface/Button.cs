@@ -21,7 +21,7 @@ public sealed class Button : Control, IPointerClick
         if (!CanUse)
             return;
         foreach (var handler in handlers.ToArray())
-            Host.Current.Guard(handler, static h => h());
+            Host.Current.Guard(this, handler);
     }
 
     void IPointerClick.HandlePointerClick(PointerEvent e) => Press();

@@ -11,7 +11,7 @@ public interface ITweenTarget
 }
 
 /// <summary>
-/// Something that Runs over a time: a tween or a sequence. Made by <c>MoveTo</c>, <c>ScaleTo</c> and the like
+/// Something that runs over a time: a tween or a sequence. Made by <c>MoveTo</c>, <c>ScaleTo</c> and the like
 /// (<see cref="TweenExtensions"/>), it starts by itself unless it is put into a sequence in the same call.
 /// It never completes inside the call that starts it, not even with length 0.
 /// </summary>
@@ -30,6 +30,9 @@ public abstract class Tween
 
     /// <summary>Length of one run in seconds, without its delay.</summary>
     public float Duration { get; internal set; }
+
+    /// <summary>False also for one that ends in the next step, because it was stopped by target or its target is gone.</summary>
+    internal bool IsRunning => !IsDone && !IsLost();
 
     internal float TotalDuration => Pause + (Runs < 0 ? float.PositiveInfinity : Duration * Runs);
 
@@ -105,18 +108,10 @@ public abstract class Tween
 
     protected virtual void Ended() { }
 
-    protected static void Call(Action? action)
+    protected void Call(Action? action)
     {
-        if (action == null)
-            return;
-        try
-        {
-            action();
-        }
-        catch (Exception exception)
-        {
-            Host.Current.Log.Exception(exception, "tween callback");
-        }
+        if (action != null)
+            Host.Current.Guard((object?)Target ?? link ?? (object)"tween", action);
     }
 
     private bool IsLost()

@@ -8,7 +8,7 @@ public sealed class Tweens
 
     internal Tweens(Host host) => this.host = host;
 
-    public int Count => running.Count(tween => !tween.IsDone);
+    public int Count => running.Count(tween => tween.IsRunning);
 
     /// <summary>An empty sequence; fill it in the same call.</summary>
     public Sequence Sequence() => Start(new Sequence());
@@ -18,7 +18,7 @@ public sealed class Tweens
     {
         var count = 0;
         for (var i = 0; i < running.Count; i++)
-            if (running[i] is { IsDone: false } tween && tween.Name == id)
+            if (running[i] is var tween && tween.Name == id && tween.IsRunning)
             {
                 count++;
                 if (finish)
@@ -29,7 +29,7 @@ public sealed class Tweens
         return count;
     }
 
-    public bool IsAlive(string id) => running.Exists(tween => !tween.IsDone && tween.Name == id);
+    public bool IsAlive(string id) => running.Exists(tween => tween.Name == id && tween.IsRunning);
 
     /// <summary>
     /// Stops the tweens that were started by themselves on that object, and the sequences linked to it. Members of

@@ -147,7 +147,7 @@ public sealed class Scenes
         var count = loads.Count;
         for (var i = 0; i < count; i++)
         {
-            loads[i].Apply();
+            host.Guard("scene change", loads[i].Apply);
             loads[i].Load.IsDone = true;
         }
         loads.RemoveRange(0, count);
