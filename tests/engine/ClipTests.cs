@@ -32,6 +32,20 @@ public sealed class ClipTests : IDisposable
     }
 
     [Fact]
+    public void An_animator_that_is_only_switched_off_keeps_its_state()
+    {
+        var animator = new Animator { States = { new Clip("Idle", 1, loop: true), new Clip("Open", 0.1f).ScaleX("", (0, 1), (0.1f, 2)) } };
+        var obj = host.Scenes.Add(new SceneObject { Components = { animator } });
+        animator.Play("Open");
+        for (var i = 0; i < 5; i++)
+            host.Step(Frame);
+        animator.Enabled = false;
+        animator.Enabled = true;
+        host.Step(Frame);
+        Assert.Equal(("Open", 2), (animator.State, obj.Scale.X));
+    }
+
+    [Fact]
     public void An_event_of_a_clip_without_length_fires_once_and_not_inside_the_call()
     {
         var player = new ClipPlayer
@@ -68,6 +82,12 @@ public sealed class ClipTests : IDisposable
         host.Step(Frame);
         Assert.Equal("missing", log[^1]);
         Assert.Equal("idle", figure.Current);
+        figure.Clear();
+        figure.Queue("fly");
+        figure.Queue("jump", whenDone: () => log.Add("landed again"));
+        for (var i = 0; i < 9; i++)
+            host.Step(Frame);
+        Assert.Equal("landed again", log[^1]);
     }
 
     [Fact]

@@ -94,6 +94,29 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
+    public void That_holds_at_the_end_of_the_frame_too()
+    {
+        runner.StartRoutine(Outer());
+        host.Step(Frame);
+        host.Step(Frame);
+        Expect("inner", "outer");
+
+        IEnumerator Outer()
+        {
+            yield return runner.StartRoutine(Inner());
+            log.Add("outer");
+        }
+
+        IEnumerator Inner()
+        {
+            yield return null;
+            yield return null;
+            yield return Wait.EndOfFrame;
+            log.Add("inner");
+        }
+    }
+
+    [Fact]
     public void Deactivating_ends_it_for_good()
     {
         runner.StartRoutine(Later());

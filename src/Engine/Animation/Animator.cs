@@ -26,6 +26,7 @@ public sealed class Animator : Component, IAnimated
     private readonly HashSet<string> triggers = [];
     private readonly Dictionary<string, int> values = [];
     private string? asked;
+    private bool inState;
 
     public Animator() => stage = new ClipStage(this);
 
@@ -84,12 +85,10 @@ public sealed class Animator : Component, IAnimated
 
     protected internal override void HandleEnabled()
     {
-        if (!Object.ActiveInTree || stage.IsPlaying)
-            return;
         if (asked != null)
             Enter(asked);
-        else if (States.First is { } entry)
-            stage.Play(entry, entry.Loop);
+        else if (!inState && States.First is { } entry)
+            Enter(entry.Name);
         asked = null;
     }
 
@@ -100,6 +99,7 @@ public sealed class Animator : Component, IAnimated
             return;
         stage.Stop();
         stage.BackToRest();
+        inState = false;
         triggers.Clear();
         values.Clear();
         Speed = 1;
@@ -109,6 +109,7 @@ public sealed class Animator : Component, IAnimated
 
     private void Enter(string state)
     {
+        inState = true;
         if (States.Get(state, this) is { } clip)
             stage.Play(clip, clip.Loop);
     }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays clips on the children of its object. A looping first clip starts whenever the object is shown.</summary>
+/// <summary>Plays clips on the children of its object. The first one starts whenever the object is shown, unless <see cref="PlaysOnShow"/> is off.</summary>
 public sealed class ClipPlayer : Component, IAnimated
 {
     private readonly ClipStage stage;

@@ -8,8 +8,10 @@ public sealed class Skeleton : Component, IAnimated, IColored
 {
     private readonly ClipStage stage;
     private readonly Queue<(string Clip, bool Loop, Action? Done)> queue = new();
-    private readonly List<Action> late = [];
     private Action? done;
+
+    // The frame in which a clip was asked for that is missing. It counts as one without length.
+    private int? missedIn;
     private (string Name, bool Loop)? last;
     private SortingLayer? layer;
     private int? order;
@@ -80,8 +82,7 @@ public sealed class Skeleton : Component, IAnimated, IColored
     public void Clear()
     {
         queue.Clear();
-        late.Clear();
-        (done, last) = (null, null);
+        (done, last, missedIn) = (null, null, null);
         stage.Stop();
         stage.BackToRest();
     }
@@ -112,34 +113,29 @@ public sealed class Skeleton : Component, IAnimated, IColored
 
     void IAnimated.Animate(float delta)
     {
-        if (late.Count > 0)
-        {
-            var calls = late.ToArray();
-            late.Clear();
-            foreach (var call in calls)
-                Host.Current.Guard(call, static c => c());
-        }
-        if (!stage.Advance(delta))
+        if (stage.Advance(delta))
+            last = null;
+        else if (missedIn == null)
             return;
-        last = null;
+        if (missedIn == Time.Frame)
+            return;
         var whenDone = done;
-        done = null;
+        (done, missedIn) = (null, null);
         if (whenDone != null)
-            Host.Current.Guard(whenDone, static c => c());
+            Host.Current.Guard(this, whenDone);
         if (!stage.IsPlaying && queue.TryDequeue(out var next))
             Start(next.Clip, next.Loop, next.Done);
     }
 
     private void Start(string name, bool loop, Action? whenDone)
     {
+        done = whenDone;
+        missedIn = null;
         if (Clips.Get(name, this) is not { } clip)
         {
-            // Nothing to see, but whoever waits must hear.
-            if (whenDone != null)
-                late.Add(whenDone);
+            missedIn = Time.Frame;
             return;
         }
-        done = whenDone;
         last = (name, loop);
         stage.Play(clip, loop);
     }

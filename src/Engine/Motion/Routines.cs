@@ -81,7 +81,22 @@ public sealed class Routines
         var count = all.Count;
         for (var i = 0; i < count; i++)
             Resume(all[i]);
-        // One that waits for another goes on in the frame in which that one ends, whichever was started first.
+        ResumeOuter(count);
+        all.RemoveAll(static routine => routine.IsDone);
+    }
+
+    internal void EndOfFrame()
+    {
+        var count = all.Count;
+        for (var i = 0; i < count; i++)
+            if (all[i] is { IsDone: false, AtEndOfFrame: true } routine)
+                Advance(routine);
+        ResumeOuter(count);
+    }
+
+    /// <summary>One that waits for another goes on in the frame in which that one ends, whichever was started first.</summary>
+    private void ResumeOuter(int count)
+    {
         for (var again = true; again;)
         {
             again = false;
@@ -92,15 +107,6 @@ public sealed class Routines
                     again = true;
                 }
         }
-        all.RemoveAll(static routine => routine.IsDone);
-    }
-
-    internal void EndOfFrame()
-    {
-        var count = all.Count;
-        for (var i = 0; i < count; i++)
-            if (all[i] is { IsDone: false, AtEndOfFrame: true } routine)
-                Advance(routine);
     }
 
     private void Resume(Routine routine)
