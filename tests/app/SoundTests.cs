@@ -12,6 +12,7 @@ public sealed class SoundTests : IDisposable
 
     public SoundTests()
     {
+        shipped.Sounds.AddRange(Enum.GetNames<EventType>().Select(name => new AudioClip(name, 1)));
         host = new Host(new HostOptions { Assets = shipped, Audio = speaker });
         StartupObjects.Create();
     }
@@ -121,7 +122,6 @@ public sealed class SoundTests : IDisposable
     [InlineData(EventType.Wind, 3, null)]
     public void A_count_climbs_a_ladder_of_sounds(EventType type, int count, string? expected)
     {
-        shipped.Sounds.AddRange(Enum.GetNames<EventType>().Select(name => new AudioClip(name, 1)));
         WwiseAudioManager.Instance.PostEvent(type, count);
         Assert.Equal(expected, speaker.Played.SingleOrDefault());
     }

@@ -123,11 +123,7 @@ public sealed class VZ_GameSoundManager : Component
         for (var i = 0; i < SFXSourceList.Count; i++)
             if (SFXSourceList[i].nameStr == sfxNameStr)
                 return SFXSourceList[i];
-        if (Host.Current.Assets.Clip(sfxNameStr) is not { } clip || clip.Name != sfxNameStr)
-            return null;
-        var effect = new SFXSources(sfxNameStr, clip);
-        SFXSourceList.Add(effect);
-        return effect;
+        return null;
     }
 
     public void Play(AudioClip? clip, float cd, bool singleMode, float sourceVolume = 1)
@@ -163,6 +159,8 @@ public sealed class VZ_GameSoundManager : Component
     {
         instance.Value = this;
         Host.Current.Scenes.Keep(Object);
+        foreach (var clip in Host.Current.Assets.Clips)
+            SFXSourceList.Add(new SFXSources(clip.Name, clip));
         MarloEventManager.Instance.AddListener<MusicVolumeEvent>(OnMusicVolume);
         MarloEventManager.Instance.AddListener<ResumeBGMEvent>(OnResumeBGM);
     }
