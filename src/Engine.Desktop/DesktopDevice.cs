@@ -10,9 +10,9 @@ public sealed class DesktopDevice : Device
     public DesktopDevice()
     {
         MemoryMegabytes = (int)Math.Min(int.MaxValue, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
-        if (CultureInfo.CurrentUICulture is { IsNeutralCulture: false } language && language.Name != "")
+        if (CultureInfo.CurrentUICulture is { Name: not "" } language)
             Language = language.TwoLetterISOLanguageName;
-        if (CultureInfo.CurrentCulture is { IsNeutralCulture: false } culture && culture.Name != "")
+        if (CultureInfo.CurrentCulture is { IsNeutralCulture: false, Name: not "" } culture)
         {
             var region = new RegionInfo(culture.Name);
             (Country, Currency) = (region.TwoLetterISORegionName, region.ISOCurrencySymbol);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Engine;
 
 /// <summary>What the game knows of the device and asks of it. Without a window it is what a test sets.</summary>
@@ -12,7 +10,7 @@ public class Device
     public string Identifier { get; set; } = "fairground.blast";
     public int MemoryMegabytes { get; set; } = 4096;
     public string Country { get; set; } = "Unknown";
-    public string Language { get; set; } = CultureInfo.InstalledUICulture.TwoLetterISOLanguageName;
+    public string Language { get; set; } = "Unknown";
     public string Currency { get; set; } = "Unknown";
     public bool NetworkReachable { get; set; } = true;
     public bool FullScreen { get; set; }
