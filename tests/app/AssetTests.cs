@@ -117,7 +117,8 @@ public sealed class AssetTests : IDisposable
         server.Add("GameAssetTable.txt", $$"""{ "{{Path.ToLowerInvariant()}}": "notes", "assets/big/hello": "big" }""");
         Download(server);
         Assert.Null(Text());
-        Assert.Throws<InvalidDataException>(() => Text("assets/big/hello"));
+        Assert.Null(Text("assets/big/hello"));
+        Assert.Single(host.Log.Lines, line => line.Text.Contains("hello can't be read"));
         Assert.DoesNotContain("x", server.Asked);
         Assert.DoesNotContain("late", server.Asked);
         Assert.Equal(["big"], Directory.GetDirectories(System.IO.Path.Combine(folder, "AssetBundles")).Select(System.IO.Path.GetFileName));

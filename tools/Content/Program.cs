@@ -7,6 +7,7 @@ ICommand[] commands =
 [
     new CheckCommand(),
     new PackCommand(),
+    new PublishCommand(),
     new ShowCommand(),
     new PlayCommand(),
     new RateCommand(),

@@ -5,6 +5,8 @@ public static class QZ_AnalyticsUtility
 {
     public static bool UseReviewMode => false;
 
+    public static void UpdateResVersionProperty() { }
+
     public static void CompleteLevel(int level) { }
 
     public static void AfRetention() { }

@@ -26,8 +26,8 @@ public static class Bundles
         }
         var lines = string.Join('\n', table);
         var id = BundleCache.HashOf(System.Text.Encoding.UTF8.GetBytes(lines))[..8];
-        folders.Write(Shipped + "GameBundleTable.txt", $"{id}\n{lines}\n");
-        folders.Write(Shipped + "GameAssetTable.txt", JsonSerializer.Serialize(places));
+        folders.Write(Shipped + VZ_GameAssetManager.BundleTable, $"{id}\n{lines}\n");
+        folders.Write(Shipped + VZ_GameAssetManager.AssetTable, JsonSerializer.Serialize(places));
         folders.Write("auto_build_number", Environment.GetEnvironmentVariable("BUILD_NUMBER") ?? "0");
     }
 

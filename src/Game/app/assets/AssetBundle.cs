@@ -1,4 +1,6 @@
 using System.IO.Compression;
+using System.Text.Json;
+using TamselFramework;
 
 /// <summary>
 /// A zip file of data objects and texts. An asset is found by its own name, without the folders around it. Entries are read
@@ -22,13 +24,26 @@ public sealed class AssetBundle
             entries[entry.Name] = entry;
     }
 
-    /// <summary>The asset of that name, or none.</summary>
+    /// <summary>The asset of that name, or none when it is missing or can't be read.</summary>
     public T? LoadAsset<T>(string name) where T : class
     {
         var key = (typeof(T), name.ToLowerInvariant());
         if (!loaded.TryGetValue(key, out var asset))
-            loaded[key] = asset = entries.TryGetValue(name, out var entry) ? ResourcesAsset.Read<T>(name, Unpack(entry)) : null;
+            loaded[key] = asset = entries.TryGetValue(name, out var entry) ? TryRead<T>(name, entry) : null;
         return asset as T;
+    }
+
+    private static T? TryRead<T>(string name, ZipArchiveEntry entry) where T : class
+    {
+        try
+        {
+            return ResourcesAsset.Read<T>(name, Unpack(entry));
+        }
+        catch (Exception exception) when (exception is InvalidDataException or JsonException)
+        {
+            GameDebug.LogError($"{VZ_GameAssetManager.LogTag}{name} can't be read: {exception.Message}");
+            return null;
+        }
     }
 
     private static byte[] Unpack(ZipArchiveEntry entry)

@@ -6,6 +6,7 @@ public sealed class UserCacheData() : VZ_UserData(0)
     private const string SaveName = "UserCache";
     private const string CacheMd5Name = "CacheMd5Name";
 
+    private readonly Dictionary<string, int> versionNumbers = [];
     private Dictionary<string, string> md5Dic = [];
 
     /// <summary>Empty for a bundle that was never used.</summary>
@@ -17,6 +18,11 @@ public sealed class UserCacheData() : VZ_UserData(0)
     public string GetBundleId() => GetMd5(BundleIdKey);
 
     public void SetBundleId(string id) => SetMd5(BundleIdKey, id);
+
+    /// <summary>-1 for an unknown bundle. These numbers are never saved.</summary>
+    public int GetMaxVersionNumber(string name) => versionNumbers.GetValueOrDefault(name, -1);
+
+    public void SetMaxVersionNumber(string name, int version) => versionNumbers[name] = version;
 
     public override string GetFileName() => SaveName;
 

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
+using Quarvel.Air.Analytics;
 using TamselFramework;
 
 /// <summary>
@@ -12,8 +13,9 @@ public sealed partial class VZ_GameAssetManager : Singleton<VZ_GameAssetManager>
 {
     public const string LogTag = "[GAM]";
 
-    private const string BundleTable = "GameBundleTable.txt";
-    private const string AssetTable = "GameAssetTable.txt";
+    public const string BundleTable = "GameBundleTable.txt";
+    public const string AssetTable = "GameAssetTable.txt";
+
     private const string ShippedFolder = "AssetBundles/";
     private const string Platform = "Android";
 
@@ -81,9 +83,13 @@ public sealed partial class VZ_GameAssetManager : Singleton<VZ_GameAssetManager>
         mBundleLoadingThread.Clear();
         cacheData.Save();
         BundleState = BundleLoadingState.Done;
+        QZ_AnalyticsUtility.UpdateResVersionProperty();
     }
 
-    private string NameToNetworkPath(string name) => $"{Url.TrimEnd('/')}/{mBundleVertion}/{Platform}/{name}";
+    /// <summary>Where a content server keeps the files for a version of the game.</summary>
+    public static string ServerFolder(string version) => $"{version}/{Platform}";
+
+    private string NameToNetworkPath(string name) => $"{Url.TrimEnd('/')}/{ServerFolder(mBundleVertion)}/{name}";
 
     private IEnumerator Download()
     {

@@ -90,6 +90,10 @@ public static class QZ_WwiseConfig
         .Where(type => !nameless.Contains(type))
         .ToDictionary(type => type, type => irregular.GetValueOrDefault(type) ?? RegularName($"{type}"));
 
+    public static void TryLoadIt(BankName bankName) => WwiseAudioManager.Instance.TryToLoadBank(bankName);
+
+    public static void TryUnLoadIt(BankName bankName) => WwiseAudioManager.Instance.TryToUnloadBank(bankName);
+
     private static string RegularName(string type) => type.StartsWith("UI")
         ? $"Play_UI_{LowerFirst(type[2..].TrimStart('_'))}"
         : $"Play_SFX_{LowerFirst(type)}";

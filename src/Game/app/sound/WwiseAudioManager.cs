@@ -14,9 +14,6 @@ public sealed partial class WwiseAudioManager : MarloFramework.Singleton<WwiseAu
     // Asked for at every pop, so the names are not built anew each time.
     private static readonly string[] effectNames = Enum.GetNames<EventType>();
 
-    private readonly Dictionary<BankName, BankState> BankStateDic =
-        Enum.GetValues<BankName>().Where(bank => bank != BankName.Count).ToDictionary(bank => bank, bank => new BankState(bank));
-
     private BgmType _playingType = BgmType.None;
 
     public enum BgmType { Match, Construct, HawaiiTrip, None }
@@ -77,69 +74,26 @@ public sealed partial class WwiseAudioManager : MarloFramework.Singleton<WwiseAu
         PauseBgm();
     }
 
-    /// <summary>The puzzle tells how lively it gets; the music stays the same.</summary>
+    public string? GetEventByType(EventType eventType) => QZ_WwiseConfig.TypeToEventName.GetValueOrDefault(eventType);
+
+    // What the former sound engine was told. The music and the sounds stay the same.
+
+    public void ToggleMusicAndSound() { }
+
+    public void TryToTurnOnAllMusicAndSound() { }
+
+    /// <summary>The puzzle tells how lively it gets.</summary>
     public void SetBgmLevel(BgmLevel bgmLevel) { }
 
     public void SetBgmDifficult(BgmDifficult bgmDifficult) { }
 
-    public string? GetEventByType(EventType eventType) => QZ_WwiseConfig.TypeToEventName.GetValueOrDefault(eventType);
+    public void SendAudioEvent(string eventName) { }
 
-    public BankState GetBankState(BankName bank) => BankStateDic[bank];
+    public void SendAudioEvent(string eventName, SceneObject obj) { }
 
-    /// <summary>A bank whose package is missing stays wanted.</summary>
-    public void TryToLoadBank(BankName bankName)
-    {
-        if (!BankStateDic.TryGetValue(bankName, out var state) || state.HasLoadBank)
-            return;
-        state.HasLoadBank = !state.IsRemote || state.HasLoadDlc;
-        state.WantLoadBank = !state.HasLoadBank;
-    }
+    public void SendAudioEvent(string eventName, Vector3 position) { }
 
-    public void TryToUnloadBank(BankName bankName)
-    {
-        if (BankStateDic.TryGetValue(bankName, out var state))
-            state.HasLoadBank = state.WantLoadBank = false;
-    }
+    public void SendAudioEvent(string eventName, string switchGroup, string switchState, SceneObject obj) { }
 
-    public bool HasPack(BankName bankName) => BankStateDic.TryGetValue(bankName, out var state) && state.IsRemote;
-
-    public void EnterMatch()
-    {
-        TryToLoadBank(BankName.Global);
-        TryToLoadBank(BankName.Match);
-    }
-
-    public void LeaveMatch() => TryToUnloadBank(BankName.Match);
-
-    public void EnterConstruct()
-    {
-        TryToLoadBank(BankName.Global);
-        TryToLoadBank(BankName.Main);
-    }
-
-    public void LeaveConstruct()
-    {
-        TryToUnloadBank(BankName.Main);
-        for (var bank = BankName.Lobby; bank <= BankName.Gym; bank++)
-            TryToUnloadBank(bank);
-    }
-
-    protected override void HandleDestroyed()
-    {
-        foreach (var bank in BankStateDic.Keys)
-            TryToUnloadBank(bank);
-    }
-
-    public sealed class BankState(BankName bank)
-    {
-        public BankName BankName { get; } = bank;
-        public string PkgName { get; } = QZ_WwiseConfig.PackageInRemote[bank];
-
-        public bool HasLoadDlc { get; set; }
-        public bool HasLoadBank { get; internal set; }
-        public bool WantLoadBank { get; internal set; }
-
-        /// <summary>It comes in a package of its own.</summary>
-        public bool IsRemote => PkgName != "";
-    }
+    public void SendAudioEvent(string eventName, string switchGroup, string switchState, Vector3 position) { }
 }

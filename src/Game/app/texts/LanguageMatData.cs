@@ -1,5 +1,5 @@
 /// <summary>A look for texts: face, outline and shadow, in units that grow with the font size.</summary>
-public sealed class LanguageMatData
+public sealed partial class LanguageMatData
 {
     // Parts of the font size for one unit. At 48 points an outline of 0.25 is 3 points wide, and 1 of the others is 4.
     private const float OutlineUnit = 12 / 48f;
@@ -15,6 +15,9 @@ public sealed class LanguageMatData
     public float UnderlayOffsetY { get; init; }
     public float UnderlayDilate { get; init; }
     public float UnderlaySoftness { get; init; }
+
+    /// <summary>Switches of the former text shader; no look needs one.</summary>
+    public List<string>? KeyWords { get; init; }
 
     private bool HasUnderlay => UnderlayOffsetX != 0 || UnderlayOffsetY != 0 || UnderlayDilate != 0 || UnderlaySoftness != 0;
 

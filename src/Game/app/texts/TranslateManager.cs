@@ -16,8 +16,9 @@ public sealed class TranslateManager : SimpleSingleton<TranslateManager>
     private static readonly string[] _systemCountries = ["", "id"];
 
     private Dictionary<string, TextLook> _languagesMaterials = [];
+    private readonly Dictionary<string, BaseCSVSheet> _csvSheetDict = [];
+    private TextTranslateInfoConfigSheet? _transSheet;
     private LanguageSDFConfig? languageSDFConfigAssets;
-    private LanguageConfigSheet? languageSheet;
 
     public LanguageCode CurrentLanguage { get; private set; } = LanguageCode.EN;
 
@@ -27,6 +28,9 @@ public sealed class TranslateManager : SimpleSingleton<TranslateManager>
 
     public LanguageSDFConfig LanguageSDFConfigAssets => languageSDFConfigAssets ??=
         VZ_GameAssetManager.Instance.LoadAsset<LanguageSDFConfig>(_LanguageMatConfigPath) ?? new LanguageSDFConfig();
+
+    /// <summary>The looks in the current language.</summary>
+    public LanguageSDFMats GetLanguageSDFMats() => CurrentLanguage == LanguageCode.ID ? LanguageSDFConfigAssets.ID_SDF : LanguageSDFConfigAssets.Mesh_Oduda_Bold_Demo;
 
     private string FontName => CurrentFontAsset?.Name ?? TextLook.Plain.Font;
 
@@ -50,6 +54,7 @@ public sealed class TranslateManager : SimpleSingleton<TranslateManager>
             return;
         CurrentLanguage = newLanguageCode;
         VZ_UserStatusManager.Instance.SetStatus(VZ_UserStatus.StatusType.LanguageIndex, (long)newLanguageCode);
+        LoadTextTranslateInfoSheet().SwitchToCurDic(needDelPrev: true);
         InitCurrentLanguageMats();
         MarloEventManager.Instance.Raise(new LanguageChangeEvent(newLanguageCode));
     }
@@ -101,36 +106,42 @@ public sealed class TranslateManager : SimpleSingleton<TranslateManager>
             ?? items.GetItemSprite(spriteName + "_EN");
     }
 
-    /// <summary>Builds a sheet and fills it.</summary>
-    public static T LoadCSVSheet<T>() where T : BaseCSVSheet, new()
+    /// <summary>Builds and fills a sheet when it is first asked for.</summary>
+    public T LoadCSVSheet<T>(string path) where T : BaseCSVSheet, new()
     {
+        if (_csvSheetDict.GetValueOrDefault(path) is T known)
+            return known;
         var sheet = new T();
+        _csvSheetDict[path] = sheet;
         sheet.InitDataList();
         sheet.Init();
         return sheet;
     }
 
-    public LanguageConfigSheet LoadLanguageSheet() => languageSheet ??= LoadCSVSheet<LanguageConfigSheet>();
+    public LanguageConfigSheet LoadLanguageSheet() => LoadCSVSheet<LanguageConfigSheet>("LanguageConfig");
 
-    private string Find(string textID)
-    {
-        var texts = VZ_GameTranslateManager.Instance;
-        return (texts.GetLanguage(CurrentLanguage)?.GetValueOrDefault(textID)
-            ?? texts.GetLanguage(LanguageCode.EN)?.GetValueOrDefault(textID))?.Translation ?? textID;
-    }
+    public TextTranslateInfoConfigSheet LoadTextTranslateInfoSheet() =>
+        _transSheet ??= LoadCSVSheet<TextTranslateInfoConfigSheet>("TextTranslateInfoConfig");
+
+    public void ClearCache() => _transSheet = null;
+
+    private string Find(string textID) => LoadTextTranslateInfoSheet().GetTextTranslateInfoData(textID)?.Translation ?? textID;
 
     private void ReadSystemLanguage()
     {
         var status = VZ_UserStatusManager.Instance;
         CurrentLanguage = (LanguageCode)status.GetStatus(VZ_UserStatus.StatusType.LanguageIndex);
+        var (log, device) = (Host.Current.Log, QZ_MonetizationPolicyControl.LanguageCode);
+        log.Info($"[TranslateManager]1  {device}, CurrentLanguage is {CurrentLanguage}");
         if (CurrentLanguage != LanguageCode.None)
             return;
 
-        CurrentLanguage = GetLanguageCode(QZ_MonetizationPolicyControl.LanguageCode);
+        CurrentLanguage = GetLanguageCode(device);
         status.SetStatus(VZ_UserStatus.StatusType.LanguageIndex, (long)CurrentLanguage);
         var country = GetCountryCode(QZ_MonetizationPolicyControl.CountryCode);
         status.SetPlayerYinNi(country);
-        Host.Current.Log.Info($"[TranslateManager] {QZ_MonetizationPolicyControl.LanguageCode}, CurrentLanguage is {CurrentLanguage}, CurrentCountry is {country}");
+        log.Info($"[TranslateManager]2  {device}, CurrentLanguage is {CurrentLanguage}");
+        log.Info($"[TranslateManager]3  {QZ_MonetizationPolicyControl.CountryCode}, CurrentCountry is {country}");
     }
 
     private static LanguageCode GetLanguageCode(string device) =>
@@ -143,7 +154,6 @@ public sealed class TranslateManager : SimpleSingleton<TranslateManager>
     {
         if (CurrentLanguageAssetsPath is { } path)
             CurrentFontAsset = VZ_GameAssetManager.LoadFontAsset(path);
-        var mats = CurrentLanguage == LanguageCode.ID ? LanguageSDFConfigAssets.ID_SDF : LanguageSDFConfigAssets.Mesh_Oduda_Bold_Demo;
-        _languagesMaterials = mats.LanguageMatDatas.ToDictionary(data => data.FontMatName, data => data.ToLook(FontName));
+        _languagesMaterials = GetLanguageSDFMats().LanguageMatDatas.ToDictionary(data => data.FontMatName, data => data.ToLook(FontName));
     }
 }

@@ -23,6 +23,10 @@ public static class VZ_UIUtilityManager
 
     public static void SetChildrenItemImage(SceneObject node, IEnumerable<int> ids) => UIUtility.SetChildrenImage(node, [.. ids.Select(GetItemImage)]);
 
+    /// <summary>A player's portrait from the bytes of a PNG or JPEG; none when they are neither.</summary>
+    public static Sprite? GetUserSprite(byte[] icon) =>
+        Host.Current.Pictures.Read(icon) is { } picture ? Host.Current.Assets.Sprite(picture) : null;
+
     /// <summary>Compares only the lowest row and the left column, which is enough to tell portraits apart.</summary>
     public static bool IsSamePicture(Picture a, Picture b)
     {

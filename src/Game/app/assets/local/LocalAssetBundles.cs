@@ -23,17 +23,23 @@ public static class LocalAssetBundles
     public static AssetBundle? ABResourcesAssetAdvance => AssetBundles.GetValueOrDefault(EAssetBundleType.kResourcesAssetAdvance);
     public static AssetBundle? ABResourcesAsset => AssetBundles.GetValueOrDefault(EAssetBundleType.kResourcesAsset);
 
+    public static string LocalAssetBundlePath => GetStreamingAssetsPath(localAssetBundleFolder);
+    public static string LocalEncryptedAssetBundlePath => GetStreamingAssetsPath(LocalEncryptedAssetBundleFolder);
+
+    /// <summary>What ships with the game is found under its short path.</summary>
+    public static string GetStreamingAssetsPath(string shortPath, bool useURLForAndroid = false) => shortPath;
+
     public static void LoadAssetBundlesAdvance(bool force) { }
 
     public static void LoadAssetBundles(bool force) { }
 
-    public static AssetBundle? LoadAssetBundle(string path) => Read($"{localAssetBundleFolder}/{path}") is { } bytes ? new AssetBundle(bytes) : null;
+    public static AssetBundle? LoadAssetBundle(string path) => Read($"{LocalAssetBundlePath}/{path}") is { } bytes ? new AssetBundle(bytes) : null;
 
     /// <summary>Encrypted bundles lie under names that tell nothing.</summary>
     public static AssetBundle? LoadEncryptedAssetBundle(string path)
     {
         var salted = $"{localAssetBundleFolder}/{path}".ToLowerInvariant() + BuildSettings.Get("BUNDLE_NAME_SALT");
-        var name = $"{LocalEncryptedAssetBundleFolder}/{DigestUtility.MD5(Encoding.UTF8.GetBytes(salted))}";
+        var name = $"{LocalEncryptedAssetBundlePath}/{DigestUtility.MD5(Encoding.UTF8.GetBytes(salted))}";
         Host.Current.Log.Info("LocalAssetBundles: " + name);
         return Read(name) is { Length: > 0 } bytes ? new AssetBundle(EncryptUtility.Decrypt(bytes)) : null;
     }
@@ -44,6 +50,13 @@ public static class LocalAssetBundles
         var name = path[(path.LastIndexOf('/') + 1)..].ToLowerInvariant();
         return ABResourcesAssetAdvance?.LoadAsset<T>(name) ?? ABResourcesAsset?.LoadAsset<T>(name);
     }
+
+    public static TextAsset? Load(string path) => Load<TextAsset>(path);
+
+    /// <summary>Each name stands for one asset.</summary>
+    public static IReadOnlyList<T> LoadAll<T>(string path) where T : class => Load<T>(path) is { } found ? [found] : [];
+
+    public static IReadOnlyList<TextAsset> LoadAll(string path) => LoadAll<TextAsset>(path);
 
     private static byte[]? Read(string path) => Host.Current.Assets.Bytes(path);
 }

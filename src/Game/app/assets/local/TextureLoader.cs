@@ -1,5 +1,5 @@
 /// <summary>
-/// Reads a picture from a file among the assets, with its transparency from a second one if there is any. Components with
+/// Shows a picture from a file among the assets, with its transparency from a second one if there is any. Components with
 /// the same files share one picture.
 /// </summary>
 public sealed class TextureLoader : Component
@@ -14,6 +14,20 @@ public sealed class TextureLoader : Component
     public TextAsset? m_AlphaBytesFile { get; init; }
 
     public Picture? m_LoadedTexture { get; private set; }
+
+    /// <summary>Reads the picture and shows it on the image of this object.</summary>
+    public void CreateAndReplaceMaterial()
+    {
+        LoadTexture();
+        if (m_LoadedTexture != null && Get<Image>() is { } image)
+            image.Sprite = Host.Current.Assets.Sprite(m_LoadedTexture);
+    }
+
+    public void LoadTexture()
+    {
+        if (m_RGBBytesFile != null)
+            m_LoadedTexture = LoadTexture(m_RGBBytesFile, m_AlphaBytesFile);
+    }
 
     public Picture? LoadTexture(TextAsset oRGBBytes, TextAsset? oAlphaBytes)
     {
@@ -40,11 +54,7 @@ public sealed class TextureLoader : Component
         (key, m_LoadedTexture) = (null, null);
     }
 
-    protected override void HandleCreated()
-    {
-        if (m_RGBBytesFile != null)
-            m_LoadedTexture = LoadTexture(m_RGBBytesFile, m_AlphaBytesFile);
-    }
+    protected override void HandleCreated() => CreateAndReplaceMaterial();
 
     protected override void HandleDestroyed() => FreeTexture();
 
