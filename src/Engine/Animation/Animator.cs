@@ -97,8 +97,7 @@ public sealed class Animator : Component, IAnimated
         // Only switched off, it keeps its pose.
         if (Object.ActiveInTree)
             return;
-        stage.Stop();
-        stage.BackToRest();
+        stage.Clear();
         inState = false;
         triggers.Clear();
         values.Clear();

@@ -34,11 +34,7 @@ public sealed class ClipPlayer : Component, IAnimated
     public void Stop() => stage.Stop();
 
     /// <summary>Back to the template's pose.</summary>
-    public void Rewind()
-    {
-        stage.Stop();
-        stage.BackToRest();
-    }
+    public void Rewind() => stage.Clear();
 
     public float Length(string name) => Clips.Length(name);
 

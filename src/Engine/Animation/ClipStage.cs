@@ -34,7 +34,14 @@ internal sealed class ClipStage(Component owner)
     /// <summary>Keeps the pose.</summary>
     public void Stop() => IsPlaying = false;
 
-    public void BackToRest()
+    /// <summary>As if nothing had been played.</summary>
+    public void Clear()
+    {
+        (Clip, IsPlaying) = (null, false);
+        BackToRest();
+    }
+
+    private void BackToRest()
     {
         foreach (var rest in rests.Values)
             rest.Restore();

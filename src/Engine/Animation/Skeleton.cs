@@ -83,8 +83,7 @@ public sealed class Skeleton : Component, IAnimated, IColored
     {
         queue.Clear();
         (done, last, missedIn) = (null, null, null);
-        stage.Stop();
-        stage.BackToRest();
+        stage.Clear();
     }
 
     public float Length(string name) => Clips.Length(name);

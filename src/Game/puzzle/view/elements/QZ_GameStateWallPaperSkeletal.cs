@@ -42,6 +42,7 @@ public sealed class QZ_GameStateWallPaperSkeletal : QZ_GameNerraState
         Object.Rotation = Vector3.Zero;
         Roller.Active = false;
         Roller.Position = Vector3.Zero;
+        _skeletonAni.Clear();
         _skeletonAni.Alpha = 1;
         _skeletonAni.Order = null;
         spriteRenderer.Object.Rotation = Vector3.Zero;
