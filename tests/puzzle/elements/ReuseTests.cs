@@ -77,7 +77,7 @@ public sealed class ReuseTests
                 text.Append($" {image.Sprite?.Name} {image.Enabled} {image.Alpha:0.00} {image.FillAmount:0.00}");
             if (part.Get<SpriteRenderer>() is { } renderer)
                 text.Append($" {renderer.Sprite?.Name} {renderer.Alpha:0.00} {renderer.Order}");
-            if (part.Get<Skeleton>() is { } skeleton)
+            if (part.Active && part.Get<Skeleton>() is { } skeleton)
                 text.Append($" {skeleton.Current} {skeleton.Alpha:0.00} {skeleton.Order}");
             text.AppendLine();
             foreach (var child in part.Children)

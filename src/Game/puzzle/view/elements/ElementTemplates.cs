@@ -172,6 +172,9 @@ public static class ElementTemplates
     {
         var paper = new Image { Sprite = Sprite("wallpaper"), Kind = ImageKind.Filled, TakesPointer = false };
         var skeleton = new Skeleton { Clips = { new Clip("roll", 0.3f, loop: true).ScaleX("Tube", (0, 1), (0.15f, 1.03f), (0.3f, 1)) } };
+        // The tube begins at the edge of the cell.
+        var tube = Picture("Tube", Sprite("wallpaper-roller"));
+        tube.Position = new Vector3(0, -45, 0);
         var copy = Picture("Copy", Sprite("wallpaper"));
         copy.Components.Add(new Canvas { Order = QZ_GameNerraBoard.UpperOrder + 1 });
         return new SceneObject
@@ -185,7 +188,7 @@ public static class ElementTemplates
             {
                 new SceneObject("Paper") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { paper } },
                 copy,
-                new SceneObject("Roller") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { skeleton }, Children = { Picture("Tube", Sprite("wallpaper-roller")) } },
+                new SceneObject("Roller") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { skeleton }, Children = { tube } },
             },
         };
     }
@@ -193,11 +196,11 @@ public static class ElementTemplates
     private static SceneObject JigsawBoard()
     {
         var render = new SpriteRenderer();
-        var piece = Picture("Piece", Sprite("jigsaw-piece-yellow"));
         var shadow = Picture("Shadow", Sprite("jigsaw-piece-yellow"));
         shadow.Get<Image>()!.Color = Color.Hex("#1E2350").WithAlpha(0.25f);
         shadow.Position = new Vector3(0, -14, 0);
-        piece.Children.Add(shadow);
+        var piece = new SceneObject("Piece") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Children = { shadow, Picture("Picture", Sprite("jigsaw-piece-yellow")) } };
+        var layer = new Canvas();
         var animator = new Animator { States = { new Clip("shine", 2, loop: true).Scale("Piece", (0, 1), (1, 1.02f), (2, 1)) } };
         SpriteRenderer[] corners = [new(), new(), new(), new()];
         var outer = Sprite("jigsaw-corner");
@@ -208,11 +211,12 @@ public static class ElementTemplates
             {
                 new QZ_GameStateJigsawBoard
                 {
-                    Render = render, PieceImage = piece, ShadowGroup = shadow, Anim = animator,
+                    Layer = layer, Render = render, PieceImage = piece, ShadowGroup = shadow, Anim = animator,
                     PieceSprites = [.. Enumerable.Repeat(Sprite("jigsaw-board"), QZ_SpliceUtility.Pieces)],
                     CornerTL = corners[0], CornerTR = corners[1], CornerBL = corners[2], CornerBR = corners[3],
                     CornerSprites = [null, outer, null, outer, null, outer, null, outer],
                 },
+                layer,
             },
             Children =
             {

@@ -4,7 +4,6 @@ using TamselFramework;
 public sealed class QZ_GameStateJigsawBoard : QZ_GameNerraState
 {
     private const float FlyTime = 1.3f;
-    private const int FilledOrder = 91;
 
     /// <summary>The sides in the order of their bits: left, up, right, down.</summary>
     private static readonly FastVector2Int[] _dirList =
@@ -12,6 +11,9 @@ public sealed class QZ_GameStateJigsawBoard : QZ_GameNerraState
 
     /// <summary>While the picture is lifted, the group with which it fades.</summary>
     private CanvasGroup? _cg;
+
+    /// <summary>Raises the frame together with its piece.</summary>
+    public required Canvas Layer;
 
     public required SceneObject PieceImage;
     public required SpriteRenderer Render;
@@ -36,8 +38,7 @@ public sealed class QZ_GameStateJigsawBoard : QZ_GameNerraState
         Anim.Object.Active = false;
         ShadowGroup.Active = false;
         PieceImage.Position = Vector3.Zero;
-        Render.Order = null;
-        Render.Alpha = 1;
+        Layer.Order = null;
 
         var coord = logicState!.GetOwnerCoord();
         var board = ((QZ_NerraStateJigsawBoard)logicState).Board;
@@ -69,7 +70,6 @@ public sealed class QZ_GameStateJigsawBoard : QZ_GameNerraState
         PieceImage.LocalMoveTo(Vector3.Zero, FlyTime).OnEnd(() =>
         {
             ShadowGroup.Active = false;
-            Render.Order = FilledOrder;
             WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.JigsawMove);
             onComplete();
         });
@@ -78,12 +78,11 @@ public sealed class QZ_GameStateJigsawBoard : QZ_GameNerraState
     public void HighlightSortingOrder(CanvasGroup group)
     {
         _cg = group;
-        Render.Order = (Render.Order ?? 0) + QZ_EliminateConfiguration.Instance.JigsawBoardHighlight;
+        Layer.Order = QZ_GameNerraBoard.UpperOrder + QZ_EliminateConfiguration.Instance.JigsawBoardHighlight;
     }
 
     protected override void HandleFrame()
     {
-        if (_cg != null)
-            Render.Alpha = _cg.Alpha;
+        Render.Alpha = CornerTL.Alpha = CornerTR.Alpha = CornerBL.Alpha = CornerBR.Alpha = _cg?.Alpha ?? BoardAlpha;
     }
 }

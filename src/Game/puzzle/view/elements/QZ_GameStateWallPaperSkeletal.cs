@@ -127,9 +127,10 @@ public sealed class QZ_GameStateWallPaperSkeletal : QZ_GameNerraState
     private IEnumerator<DrumoWaitForSeconds?> Roll()
     {
         var started = Use;
+        var since = QZ_NerraTimer.time;
         while (!isDead && Use == started)
         {
-            Roller.WorldPosition += Object.VectorToWorld(new Vector3(0, QZ_GameMain.GetBlockSize().Y, 0)) * (QZ_NerraTimer.deltaTime / Config.WallPaperMoveOneBlockTime);
+            Roller.Position = new Vector3(0, QZ_GameMain.GetBlockSize().Y * (QZ_NerraTimer.time - since) / Config.WallPaperMoveOneBlockTime, 0);
             yield return null;
         }
         while (_animateTime < Config.WallPaperFadeOutTime && Use == started)
