@@ -22,6 +22,7 @@ public sealed class GameWindow : IDisposable
     private readonly Painter painter;
     private readonly Batcher batcher;
     private readonly ShortClicks shortClicks = new();
+    private readonly List<Shot> shots;
     private readonly Raylib_cs.Color border;
     private Vector2 corner;
     private float pixelsPerPoint;
@@ -31,10 +32,11 @@ public sealed class GameWindow : IDisposable
     {
         (this.host, this.options) = (host, options);
         audio = host.Audio as DesktopAudio;
+        shots = [.. options.Shots];
         painter = new Painter(host);
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         // Without "always run" Raylib would stop here when minimised, before the game hears of it.
-        Raylib.SetConfigFlags(ConfigFlags.AlwaysRunWindow | ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (options.Unlimited ? 0 : ConfigFlags.VSyncHint)
+        Raylib.SetConfigFlags(ConfigFlags.AlwaysRunWindow | ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (Unlimited ? 0 : ConfigFlags.VSyncHint)
             | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         Raylib.InitWindow(540, 960, options.Title);
         if (!Raylib.IsWindowReady())
@@ -52,8 +54,13 @@ public sealed class GameWindow : IDisposable
     /// <summary>Draw calls of the last frame.</summary>
     public int DrawCalls => batcher.Calls;
 
-    /// <summary>False when the saved picture shows nothing but one colour.</summary>
+    /// <summary>False when a saved picture shows nothing but one colour.</summary>
     public bool HasDrawn { get; private set; } = true;
+
+    /// <summary>Pictures whose time hasn't come yet.</summary>
+    public IReadOnlyList<Shot> MissingShots => shots;
+
+    private bool Unlimited => options.Unlimited || options.Step != null;
 
     /// <summary>Runs until the game or the player ends it.</summary>
     public void Run()
@@ -70,15 +77,17 @@ public sealed class GameWindow : IDisposable
                 continue;
             }
             ReadInput();
-            var seconds = Math.Min(Raylib.GetFrameTime(), Clock.LongestFrame) * options.Speed;
+            var seconds = (options.Step ?? Math.Min(Raylib.GetFrameTime(), Clock.LongestFrame)) * options.Speed;
             var steps = Math.Max(1, (int)MathF.Ceiling(seconds / LongestStep));
             if (options.Speed <= 1)
                 steps = 1;
             for (var i = 0; i < steps; i++)
                 host.Step(seconds / steps);
-            var last = host.Clock.Now >= options.After;
-            Draw(last ? options.Shot : null);
-            if (last)
+            var shot = shots.Find(shot => shot.IsDue(host));
+            Draw(shot?.File);
+            if (shot != null)
+                shots.Remove(shot);
+            if (shot != null && shots.Count == 0 || host.Clock.Now >= options.After)
                 host.Quit();
         }
     }
@@ -123,7 +132,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         var origin = Raylib.GetMonitorPosition(monitor);
         Raylib.SetWindowPosition((int)(origin.X + (width - size.X) / 2), (int)(origin.Y + (height - size.Y) / 2));
-        Raylib.SetTargetFPS(options.Unlimited ? 0 : Math.Max(60, Raylib.GetMonitorRefreshRate(monitor)) + SpareRate);
+        Raylib.SetTargetFPS(Unlimited ? 0 : Math.Max(60, Raylib.GetMonitorRefreshRate(monitor)) + SpareRate);
     }
 
     private unsafe void ShowIcon(Sprite icon)

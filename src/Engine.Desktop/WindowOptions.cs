@@ -11,16 +11,19 @@ public sealed class WindowOptions
     /// <summary>The sprite that stands for the game in the task bar.</summary>
     public string? Icon { get; init; }
 
-    /// <summary>File for a picture of the window, after which the game ends.</summary>
-    public string? Shot { get; init; }
+    /// <summary>Pictures of the window; the game ends after the last one.</summary>
+    public IReadOnlyList<Shot> Shots { get; init; } = [];
 
-    /// <summary>Seconds of engine time until the picture is taken; without a picture the game ends then.</summary>
+    /// <summary>Seconds of engine time until the game ends, also when pictures are still missing.</summary>
     public float? After { get; init; }
 
     /// <summary>Touches at a time, in points from the upper left corner, as measured in a picture of the window.</summary>
     public IReadOnlyList<(Vector2 Place, float Time)> Taps { get; init; } = [];
 
     public float Speed { get; init; } = 1;
+
+    /// <summary>How far each picture takes the game. Without it that depends on the machine, and no run is like another.</summary>
+    public float? Step { get; init; }
 
     /// <summary>As many pictures a second as the machine makes, for measuring.</summary>
     public bool Unlimited { get; init; }

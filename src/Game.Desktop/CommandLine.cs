@@ -16,10 +16,13 @@ internal sealed record CommandLine(WindowOptions Window, StartOptions Game, stri
           --stock N          gives the player so many of each power and boost
           --boosts 501,503   begins the first level with these boosts
           --ads HOW          pretends that there are ads, which end with reward, fail or close
-          --shot FILE        saves a picture of the window and ends
-          --after SECONDS    when to take the picture (3), or to end without one
           --tap X,Y@SECONDS  touches this point of a 1080 x 1920 picture, counted from its upper left corner; may be repeated
+          --shot FILE        saves a picture of the window and ends
+          --shot FILE@WHEN   the same at a time in seconds, or at OBJECT+SECONDS after an object has come into view; may be
+                             repeated, the game ends after the last one
+          --after SECONDS    when to take a picture without a time (3), or to end in any case
           --speed N          runs so many times as fast
+          --step SECONDS     how far each picture takes the game, whatever the machine can do; with a seed, runs are alike
           --data DIR         the folder for saved games
         """;
 
@@ -28,6 +31,7 @@ internal sealed record CommandLine(WindowOptions Window, StartOptions Game, stri
     {
         var texts = new Dictionary<string, string>();
         var taps = new List<(Vector2, float)>();
+        var shots = new List<string>();
         for (var i = 0; i < args.Length; i += 2)
         {
             if (args[i] is "--help" or "-h")
@@ -39,24 +43,35 @@ internal sealed record CommandLine(WindowOptions Window, StartOptions Game, stri
                 return Refuse($"{args[i]} needs a value.");
             if (args[i] == "--tap" && Tap(args[i + 1]) is { } tap)
                 taps.Add(tap);
-            else if (args[i] is "--scene" or "--shot" or "--data" or "--level" || args[i] is "--seed" or "--after" or "--speed" && Number(args[i + 1]) != null)
+            else if (args[i] == "--shot")
+                shots.Add(args[i + 1]);
+            else if (args[i] is "--scene" or "--data" or "--level" || args[i] == "--boosts" && Boosts(args[i + 1]) != null || args[i] == "--ads" && Ads(args[i + 1]) != null
+                || args[i] is "--seed" or "--after" or "--speed" or "--step" or "--stock" && Number(args[i + 1]) != null)
                 texts[args[i]] = args[i + 1];
             else
                 return Refuse($"{args[i]} {args[i + 1]} is not understood.");
         }
-        var shot = texts.GetValueOrDefault("--shot");
         return new CommandLine(
             new WindowOptions
             {
                 Title = "Fairground Blast",
                 Icon = "icon-coin",
                 Border = "#1E2350",
-                Shot = shot,
-                After = Value("--after") ?? (shot != null ? 3 : null),
+                Shots = [.. shots.Select(text => Picture(text, Value("--after") ?? 3))],
+                After = Value("--after"),
                 Taps = taps,
                 Speed = Value("--speed") ?? 1,
+                Step = Value("--step"),
             },
-            new StartOptions { Level = (int?)Value("--level"), NamedLevel = Value("--level") == null ? texts.GetValueOrDefault("--level") : null, Seed = (int?)Value("--seed") },
+            new StartOptions
+            {
+                Level = (int?)Value("--level"),
+                NamedLevel = Value("--level") == null ? texts.GetValueOrDefault("--level") : null,
+                Seed = (int?)Value("--seed"),
+                Stock = (int)(Value("--stock") ?? 0),
+                Boosts = Boosts(texts.GetValueOrDefault("--boosts") ?? "") ?? [],
+                Ads = Ads(texts.GetValueOrDefault("--ads")),
+            },
             texts.GetValueOrDefault("--scene"),
             texts.GetValueOrDefault("--data") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "FairgroundBlast"));
 
@@ -72,7 +87,21 @@ internal sealed record CommandLine(WindowOptions Window, StartOptions Game, stri
     private static float? Number(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && value >= 0 ? value : null;
 
-    private static List<int> Boosts(string text) => [.. text.Split(',').Select(static id => (int)(Number(id) ?? 0))];
+    private static List<int>? Boosts(string text)
+    {
+        var ids = text.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(id => int.TryParse(id, out var number) ? number : 0).ToList();
+        return ids.TrueForAll(id => id is >= 501 and <= 503) ? ids : null;
+    }
+
+    private static PretendedAds.Outcome? Ads(string? text) => Enum.TryParse<PretendedAds.Outcome>(text, ignoreCase: true, out var outcome) ? outcome : null;
+
+    private static Shot Picture(string text, float after)
+    {
+        if (text.Split('@') is not [var file, var when])
+            return new Shot(text, after);
+        return Number(when) is { } time ? new Shot(file, time) : when.Split('+') is [var name, var later] && Number(later) is { } wait
+            ? new Shot(file, wait, name) : new Shot(file, 0, when);
+    }
 
     private static (Vector2, float)? Tap(string text) =>
         text.Split(',', '@') is [var x, var y, var time] && Number(x) is { } px && Number(y) is { } py && Number(time) is { } at
