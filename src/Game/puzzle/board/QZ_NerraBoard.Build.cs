@@ -209,7 +209,7 @@ public sealed partial class QZ_NerraBoard
             return;
         PostInitWithPreset();
         ForEachNode(static node => node.PostRefresh());
-        RobotManager.Init();
+        QZ_RobotManager.Init();
     }
 
     private void PostInitWithPreset()

@@ -42,8 +42,8 @@ public sealed partial class QZ_NerraBoard : IPuzzleTargetHandlerOwner
     public QZ_SpreadingIceManager SpreadIceManager { get; } = new();
     public QZ_PaintDropManager PaintManager { get; } = new();
     public QZ_VineManager QZ_VineManager { get; } = new();
-    public QZ_RobotManager RobotManager { get; } = new();
-    public QZ_PopCornManager PopCornManager => field ??= new QZ_PopCornManager(this);
+    public QZ_RobotManager QZ_RobotManager { get; } = new();
+    public QZ_PopCornManager PCornManager => field ??= new QZ_PopCornManager(this);
     public QZ_SuperGunManager SGManager { get; } = new();
 
     // Cells

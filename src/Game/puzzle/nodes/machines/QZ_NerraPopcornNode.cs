@@ -5,7 +5,7 @@ public abstract class QZ_NerraPopcornNode : QZ_NerraCombinedNode
 
     protected QZ_NerraPopcornNode() => waiting = new RoomWatch(() => _mSubNodes.Count > 0 ? _mSubNodes[0] : null, CanThrow);
 
-    protected QZ_PopCornManager Manager => ParentBoard.PopCornManager;
+    protected QZ_PopCornManager Manager => ParentBoard.PCornManager;
 
     public override bool HasRoom(QZ_NerraPoppingMethod popMethod)
     {
