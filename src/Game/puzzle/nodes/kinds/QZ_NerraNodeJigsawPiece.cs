@@ -17,22 +17,22 @@ public sealed class QZ_NerraNodeJigsawPiece : QZ_NerraNodeNormal
         var place = SceneNode!.Object.WorldPosition;
         var result = base.PopSelf(popMethod, source, forcePop);
         if (result.popResult == PopResult.Destroy)
-            AddPiece(place);
+            AddPiece(place, popMethod.PoppingType == EliminateType.FinalPop);
         return result;
     }
 
     public override void Destroy(bool bLeaveScene)
     {
         if (!bLeaveScene && StayingBlock != null && !bHaveAddPiece && SceneNode != null)
-            AddPiece(SceneNode.Object.WorldPosition);
+            AddPiece(SceneNode.Object.WorldPosition, false);
         base.Destroy(bLeaveScene);
     }
 
-    private void AddPiece(Vector3 place)
+    private void AddPiece(Vector3 place, bool isFinal)
     {
         bHaveAddPiece = true;
         QZ_GameNerraEffect.PlayEffect("FX_PuzzleBroke_" + Value, place, 1, 1);
-        ParentBoard.JigsawManager.AddOnePiece(place, PopMethod?.PoppingGroup.GroupType == QZ_NerraPopGroupType.FinalPop);
+        ParentBoard.JigsawManager.AddOnePiece(place, isFinal);
         WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.JigsawHit);
     }
 }

@@ -297,7 +297,9 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
             WwiseAudioManager.Instance.PostEvent(GetClickEvent());
     }
 
-    public virtual WwiseAudioManager.EventType GetClickEvent() => WwiseAudioManager.EventType.ElementTap;
+    public virtual WwiseAudioManager.EventType GetClickEvent() =>
+        QZ_NerraGameMain.QZ_NerraScene.PuzzleItemMag.GloveStatus == ExchangeGloveStatus.Idle
+            ? WwiseAudioManager.EventType.ElementTap : WwiseAudioManager.EventType.ExchangeHandClick;
 
     public virtual void DoHurt(QZ_NerraPoppingMethod popMethod) { }
 
@@ -307,6 +309,10 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
         DestroyItemAllReadyEff();
         PlayPopAnimation(finish);
     }
+
+    /// <summary>Whether the player has tapped this very node. To be asked before the pop, which may end the node.</summary>
+    protected bool IsTapped(QZ_NerraPoppingMethod popMethod) =>
+        popMethod.PoppingType == EliminateType.PlayerClick && popMethod.PoppingGroup.Trigger == NodeInstance;
 
     /// <summary>
     /// Shows the pop and decides how long the cell keeps out what falls, and how long the node stays on it. It reports at
@@ -478,6 +484,26 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
             _presentationObj.Position = Vector3.Zero;
         });
     }
+
+    // Steps that a kind of node may fill in. Nothing asks for them yet.
+
+    public virtual Vector3 GetStayingOffset() => Vector3.Zero;
+
+    public virtual float GetDefaultRotation() => 0;
+
+    public virtual void MergeToTarget(Vector3 targetPosition, Callback? finish) { }
+
+    public virtual void PostUpdate() { }
+
+    public virtual void OnMoveStart() { }
+
+    public virtual void OnMoveDone() { }
+
+    public virtual void OnDeadAnimatorStateEnter() { }
+
+    public virtual void DoSwitchAnimationStart() { }
+
+    public virtual void DoDoubleClick(Callback? finish) => finish?.Invoke();
 
     /// <summary>The node's colour as an index. A node whose colour could not be drawn shows the first.</summary>
     protected int ColorIndex()

@@ -1,3 +1,5 @@
+using TamselFramework;
+
 public sealed class QZ_GameNerraNodeGift : QZ_GameNerraNode
 {
     /// <summary>By colour.</summary>
@@ -7,5 +9,13 @@ public sealed class QZ_GameNerraNodeGift : QZ_GameNerraNode
     {
         base.Reset();
         ImageForAni!.Sprite = ImageSprites[ColorIndex()];
+    }
+
+    public override void DoPop(QZ_NerraPoppingMethod popMethod, Callback finish)
+    {
+        var isTapped = IsTapped(popMethod);
+        base.DoPop(popMethod, finish);
+        if (isTapped)
+            PuzzleAudioLogicHandler.Instance.TriggerHighLevel();
     }
 }

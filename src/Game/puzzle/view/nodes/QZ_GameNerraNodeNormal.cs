@@ -45,7 +45,10 @@ public class QZ_GameNerraNodeNormal : QZ_GameNerraNode
     public override void DoPop(QZ_NerraPoppingMethod popMethod, Callback finish)
     {
         VZ_GameSoundManager.Instance?.PlaySFX("Cube_Clear");
+        var isTapped = IsTapped(popMethod);
         base.DoPop(popMethod, finish);
+        if (isTapped)
+            PuzzleAudioLogicHandler.Instance.TriggerHighLevel();
         ResetIndicate(NodeType.None);
     }
 }
