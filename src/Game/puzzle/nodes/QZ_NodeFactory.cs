@@ -25,6 +25,16 @@ public static class QZ_NodeFactory
         return node;
     }
 
+    /// <summary>Turns the tile of a cell into one of the items that left over moves are worth.</summary>
+    public static void CreateItemFromNormal(QZ_NerraBlockInstance bi)
+    {
+        if (GetRandomProp(QZ_PowerConfiguration.Instance.TransformItems, null, null, false)?.GenerateKey() is not { } key)
+            return;
+        key.Prop.Type = QZ_NodeTypeUtils.GetNodeChangeType(key.Prop.Type, true);
+        bi.ExecuteKey(key, true);
+        QZ_NerraGameMain.GameStatistics.OnNodeMerged(key.Prop.Type);
+    }
+
     /// <summary>The pooled template of a node's view, or nothing for a kind without one.</summary>
     public static string LoadNode(QZ_NodeInitProp prop) => prop.Type switch
     {
