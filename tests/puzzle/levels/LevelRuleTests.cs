@@ -102,11 +102,12 @@ public class LevelRuleTests
     }
 
     [Fact]
-    public void TheFirstLevelsComeToRestWhateverIsTaken()
+    public void EveryLevelComesToRestWhateverIsTaken()
     {
         var problems = new Problems();
-        for (var number = 1; number <= 20; number++)
-            PlayCommand.Play(LevelContent.ReadFile(Path.Combine(content, "levels", $"level-{number:000}.txt"), problems), new RuleAssets(content));
+        var assets = new RuleAssets(content);
+        foreach (var file in LevelContent.Files(new ContentFolders(content, "")))
+            PlayCommand.Play(LevelContent.ReadFile(file, problems), assets, rounds: 5);
 
         Assert.Empty(problems.Lines);
     }

@@ -4,9 +4,13 @@ public sealed class CheckCommand : ICommand
 {
     public string Name => "check";
 
-    public string Help => "[SOURCE]  names every broken rule of the content with its file and line";
+    public string Help => "[SOURCE]  names every broken rule of the content with its file and line, and plays all levels";
 
-    public int Run(string[] arguments) => Check(ContentFolders.From(arguments)) ? 0 : 1;
+    public int Run(string[] arguments)
+    {
+        var folders = ContentFolders.From(arguments);
+        return Check(folders) && PlayCommand.Play(folders, LevelContent.Files(folders)) ? 0 : 1;
+    }
 
     /// <summary>Prints what is wrong.</summary>
     /// <param name="whenSound">Called for each kind without a broken rule.</param>

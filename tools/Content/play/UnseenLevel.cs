@@ -51,7 +51,7 @@ public class UnseenLevel : IDisposable
         for (var frame = 1; frame <= longest; frame++)
         {
             Step();
-            idle = QZ_NerraGameMain.GameStatistics.AllBlocksIdle ? idle + 1 : 0;
+            idle = QZ_NerraGameMain.GameStatistics.AllBlocksIdle && !Board.HasPendingChange ? idle + 1 : 0;
             if (idle == 2)
                 return frame;
         }
@@ -112,7 +112,7 @@ public class UnseenLevel : IDisposable
         cell.Generating
         || seen.Add(cell) && cell.IsSceneBlock() && cell.StayingNode is null or { BasicProp.CanDrop: true }
         && cell.DropNodeFinder.DropInPriority.Exists(source =>
-            cell.GetDropLogicNeighbour(source.Dir) is { } from && cell.CanMoveInDir(from, source.Dir) && IsReached(from, seen));
+            cell.GetDropLogicNeighbour(source.Dir) is { } from && from.CanAllStatuesDrop() && cell.CanMoveInDir(from, source.Dir) && IsReached(from, seen));
 
     private sealed class Controller(QZ_GameData level, uint seed) : QZ_GameMain
     {
