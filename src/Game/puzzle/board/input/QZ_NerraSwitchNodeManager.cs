@@ -3,7 +3,7 @@ using TamselFramework;
 using static QZ_LevelInspectorEventDefine;
 
 /// <summary>Turns a touch on the board into a tap on a cell, which pops, uses a power, or is refused.</summary>
-public sealed class QZ_NerraSwitchNodeManager : VZ_BehaviourEx, IPointerDown
+public sealed partial class QZ_NerraSwitchNodeManager : VZ_BehaviourEx, IPointerDown
 {
     private bool _isWorking = true;
     private EPowerType _powerType = EPowerType.None;
@@ -44,6 +44,7 @@ public sealed class QZ_NerraSwitchNodeManager : VZ_BehaviourEx, IPointerDown
     {
         if (!_isWorking || Scene is not { FSM: not null } scene)
             return;
+        _pointDownPosition = e.Position;
         scene.ResetIndicates();
         var view = QZ_NerraSwitchHelper.TransformPointToGameBlock(e.Position, out _);
         var cell = view?.BlockInstance;

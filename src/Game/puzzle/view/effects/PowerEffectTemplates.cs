@@ -22,6 +22,10 @@ public static class PowerEffectTemplates
         ["FX_Plane_Glow_superhammer"] = () => PlaneEffectTemplates.Mark(1.5f, Orange),
         ["FX_Boost_Glow"] = ItemComes,
         ["PowerMaskPan"] = Outline,
+
+        // Of swaps
+        ["FX_FiveFive_SwitchAnim_Down"] = Swap, ["FX_FiveFive_SwitchAnim_Left"] = Swap, ["FX_FiveFive_SwitchAnim_Up"] = Swap, ["FX_FiveFive_SwitchAnim_Right"] = Swap,
+        ["FX_FivePOP_FivePOP_guangxiao"] = Swap, ["FX_BomLine_jiaohuan_sx"] = Swap, ["FX_BomLine_jiaohuan_zy"] = Swap, ["FX_jiaohuanshou"] = Swap,
     };
 
     /// <summary>Lifts, and comes down on the cell 0.6 s after its start.</summary>
@@ -82,6 +86,8 @@ public static class PowerEffectTemplates
             Children = { Picture("Rays", "rays", new(260), Spark), Picture("Glow", "glow", new(200), Cream), Picture("Ring", "ring", new(136), Spark) },
         };
     }
+
+    private static SceneObject Swap() => new() { Children = { Sparkles(Cream, 8, 70) } };
 
     private static SceneObject Outline()
     {
