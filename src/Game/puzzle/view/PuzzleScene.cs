@@ -11,6 +11,8 @@ public static class PuzzleScene
         var boards = new SceneObject("BoardGroupRoot");
         var pans = new CanvasGroup();
         var view = new QZ_GameNerraScene { PanCanvsGroup = pans, BoardGroupRoot = boards };
+        var selected = Kit.Picture("ring");
+        (selected.Name, selected.Active, selected.Get<Image>()!.TakesPointer) = ("SelectBox", false, false);
         var shadows = new SceneObject("ShadowLayer") { Components = { new Canvas { Order = 65 } } };
         var top = new SceneObject("TopLayer")
         {
@@ -23,7 +25,7 @@ public static class PuzzleScene
             {
                 new SceneObject("BoardGroup")
                 {
-                    Components = { view, new QZ_NerraSwitchNodeManager() },
+                    Components = { view, new QZ_NerraSwitchNodeManager { SelectBox = selected } },
                     Children =
                     {
                         new SceneObject("Pans")
@@ -31,6 +33,7 @@ public static class PuzzleScene
                             Components = { pans, new ClipPlayer { Clips = { new Clip("in", FadeIn).Fade("", (0, 0), (FadeIn, 1)) } } },
                             Children = { boards },
                         },
+                        selected,
                     },
                 },
             },

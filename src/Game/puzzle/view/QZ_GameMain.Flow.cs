@@ -111,6 +111,7 @@ public partial class QZ_GameMain
         var level = status.GetClearedLevel() + 1;
         QZ_UserDataInMatchManager.ModifyDataWhileSuccess();
         QZ_NerraGameStatistics.ResetUseItemFlag();
+        BoostTipsManager.Instance.Reset();
         QZ_PlacementExternCondition.AddPassCount();
 
         var levels = VZ_UserDataManager.Instance;

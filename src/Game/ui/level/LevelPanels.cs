@@ -16,6 +16,7 @@ public static class LevelPanels
         templates.Register(Folder + "XQ_SettingView1", VZ_UISettingView.Template);
         templates.Register(Folder + "XQ_RestoreLifeView", VZ_UIRestoreLifeView.Template);
         templates.Register(Folder + "XQ_CollectCoin", CollectCoin);
+        templates.Register(Folder + "VFX_impact", static () => Celebration.Sparkles(10, 60));
     }
 
     private static SceneObject CollectCoin()

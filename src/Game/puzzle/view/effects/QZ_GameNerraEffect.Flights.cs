@@ -26,6 +26,35 @@ public static partial class QZ_GameNerraEffect
             });
     }
 
+    /// <summary>Flies the icon of a reward to its counter, where it bursts and is gone.</summary>
+    public static void PlayCollectItemAnimation(SceneObject currentObj, Vector3 startPos, SceneObject target, Callback? onComplete)
+    {
+        const int points = 20;
+        const float impactStays = 1.5f;
+        var (random, reach) = (Host.Current.Random, Host.Current.Screen.Height / Screen.PointsPerUnit / 4);
+        var bend = new Vector3(
+            startPos.X + MathF.Sign(currentObj.Position.X) * random.Range(0, reach),
+            startPos.Y + (target.Position.Y > currentObj.Position.Y ? 1 : -1) * random.Range(0, reach), target.WorldPosition.Z);
+        currentObj.WorldPosition = startPos;
+        Walk(currentObj, CurveUtility.GetBezierPoints([startPos, bend, target.WorldPosition], points), VZ_OsgarGlobals.Instance.LoginBonusCollectTime)
+            .LinkTo(currentObj)
+            .OnComplete(() =>
+            {
+                onComplete?.Invoke();
+                if (VZ_UIManager.Instance.LoadPanel("VFX_impact") is { } impact)
+                {
+                    impact.SetParent(target, keepWorld: false);
+                    (impact.Position, impact.Scale, impact.Active) = (Vector3.Zero, Vector3.One, true);
+                    EngineTimer.Instance.StartTimer(impactStays, () =>
+                    {
+                        if (impact.IsAlive())
+                            impact.Destroy();
+                    });
+                }
+                currentObj.Destroy();
+            });
+    }
+
     /// <summary>Even steps from point to point. The last one ends a step before the time is over.</summary>
     internal static Tween Walk(SceneObject obj, Vector3[] path, float time)
     {
