@@ -67,6 +67,28 @@ public sealed class LayerTests
     }
 
     [Fact]
+    public void The_clearing_of_an_area_takes_everything_that_breaks()
+    {
+        using var rig = Rig("""
+            cell i : * + Ice 2 + Hidden 1, BlockGroupID 1
+            cell y : * + Jelly 4
+            cell c : Cherry + Jelly 2
+            cell n : * + Chain 2
+            cell r : * + Chain2 2
+            cell s : * + SpreadingIce 1
+            cell j : * + JigsawBoard 1, JigsawGroupId 1
+            cell d : Normal Red + WaterDrop 1
+            cell e : * + WaterDrop2 1
+            cell f : Normal Red 3 + FoodBag 2
+            """, ". i i y c n .\n. r s j j d .\n. e f * * * .");
+        rig.Board.FinalPop();
+        rig.Step(120);
+        Assert.Empty(rig.Faults);
+        Assert.Equal(0, LogicTimer.Instance.PendingCount);
+        Assert.All(rig.Board.Blocks, cell => Assert.True(cell.PuzzleStatuses.IsAllElementsSatisfied(layer => layer is QZ_NerraBlockInstance), rig.Print()));
+    }
+
+    [Fact]
     public void Nothing_falls_through_a_wall()
     {
         using var rig = Rig("cell 3 : * + Brick 3", ". * * .\n. * 3 .\n. * * .");

@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>Plays levels many times, to see how hard they are and whether one ever hangs.</summary>
 public sealed class RateCommand : ICommand
 {
-    private const int Games = 200;
+    private const int Games = 200, MixedGames = 500;
 
     /// <summary>Stands for another level in each game.</summary>
     private const string Mixed = "mixed";
@@ -66,7 +66,7 @@ public sealed class RateCommand : ICommand
     {
         var assets = new ContentSource(ContentFolders.From([]).Packed);
         foreach (var level in levels)
-            for (var seed = part; seed < Games; seed += parts)
+            for (var seed = part; seed < (level == Mixed ? MixedGames : Games); seed += parts)
             {
                 var watch = Stopwatch.StartNew();
                 using var game = Start(assets, level, seed);

@@ -1,4 +1,4 @@
 public sealed class QZ_GameNerraWallPaperPan : QZ_GameStatePan
 {
-    public override void AddToTarget(QZ_NerraBlockInstance block, int groupId) => Attach(Object, block, "NodeUpperLayer", first: false);
+    public override void AddToTarget(QZ_NerraBlockInstance block, int groupId) => Attach(Object, block, "NodeUpperLayer", first: true);
 }
