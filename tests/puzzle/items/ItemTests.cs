@@ -75,6 +75,7 @@ public sealed class ItemTests
     [InlineData(Cross, Cross)]
     [InlineData(All, H1)]
     [InlineData(All, All)]
+    [InlineData(SuperGun, Area3)]
     public void A_level_can_be_left_in_the_middle_of_it(NodeType tapped, NodeType beside)
     {
         using var rig = new LevelRig(text: Rest.Open);

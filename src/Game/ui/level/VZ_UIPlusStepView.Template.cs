@@ -5,7 +5,7 @@ public sealed partial class VZ_UIPlusStepView
     public static SceneObject Template()
     {
         VZ_UIPlusStepView? view = null;
-        var row = new SceneObject("Items") { Size = new(780, 200), Components = { new RowLayout { Spacing = 26 } } };
+        var row = new SceneObject("Items") { Size = new(920, 220), Scale = new(0.86f), Components = { new RowLayout { Spacing = 18 } } };
         var moves = Kit.Picture("slot");
         moves.Children.Add([Kit.Label("+5", 104, 190).At(0, 16), Kit.Label(TranslateManager.Instance.Translate("UI_Common_Moves"), 32, 180).At(0, -54)]);
         row.Children.Add(moves);
