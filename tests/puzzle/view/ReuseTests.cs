@@ -50,6 +50,35 @@ public sealed class ReuseTests
         }
     }
 
+    /// <summary>Those that stand on no cell of their own, or only in a group.</summary>
+    [Theory]
+    [InlineData("PuzzleNodeSnowMan")]
+    [InlineData("PuzzleNodeBoulder")]
+    [InlineData("PuzzleNodePCornBox")]
+    [InlineData("PuzzleNodeRobot")]
+    [InlineData("PuzzleNodeVine")]
+    [InlineData("PuzzleNodeColorRocket")]
+    public void Used_parts_of_groups_look_like_new_ones(string template)
+    {
+        using var rig = new BoardRig(Board.FallTests.Parse("moves 9\ncolours Blue 1, Red 1\narea 1 1 1 1 : Blue 9\ngrid\n. . .\n. * .\n. . ."));
+        var fresh = Take(out var view);
+        view.SetWrappedSize(true);
+        Use(view.Object);
+        rig.Step(2);
+        view.Unload();
+        rig.Step(40);
+
+        Assert.All(Enumerable.Range(0, 4), _ => Assert.Equal(fresh, Take(out var _)));
+
+        string Take(out QZ_GameNerraNode view)
+        {
+            view = PoolManager.Spawn(template)!.Get<QZ_GameNerraNode>()!;
+            view.Object.SetParent(rig.Cell(1, 1).SceneBlock.Object);
+            view.Reset();
+            return Look(view.Object);
+        }
+    }
+
     /// <summary>What motions leave behind when they are cut off.</summary>
     private static void Use(SceneObject root)
     {

@@ -1,4 +1,3 @@
-using System.Collections;
 using TamselFramework;
 
 /// <summary>
@@ -8,7 +7,6 @@ using TamselFramework;
 public sealed partial class VZ_UILevelPassView : Component
 {
     private const int Coins = 1, Cash = VZ_UserItem.dollarId;
-    private const int FlyingIcons = 7;
     private const float PrizeStays = 1, IconsStay = 0.5f;
 
     private int itemID, itemCount;
@@ -84,20 +82,8 @@ public sealed partial class VZ_UILevelPassView : Component
         Anim.Enabled = false;
         RewardObj.Active = false;
         VZ_UserStatusManager.ClearLevelPassReward();
-        VZ_SceneBase.CurrentScene!.StartRoutine(DropOut((itemID == Coins ? CoinAnchor : DollarAnchor).WorldPosition));
-    }
-
-    private IEnumerator DropOut(Vector3 target)
-    {
-        for (var i = 0; i < FlyingIcons; i++)
-        {
-            var icon = VZ_GameAssetManager.LoadGameObject(VZ_UIManager.RESOURCE_UIPATH + "XQ_CollectCoin");
-            icon.SetParent(Content, keepWorld: false);
-            icon.WorldPosition = RewardIcon.WorldPosition;
-            icon.Scale = Vector3.One;
-            icon.Get<VZ_CollectintDollarCoin>()!.PlayDropOutAnimation(itemID, target, icon, OnArrived);
-        }
-        yield return Wait.Seconds(0.1f);
+        var counter = itemID == Coins ? CoinAnchor : DollarAnchor;
+        QZ_GameNerraEffect.PlayCoinShower(itemID, Content, RewardIcon.WorldPosition, counter.WorldPosition, OnArrived);
     }
 
     private void OnArrived()

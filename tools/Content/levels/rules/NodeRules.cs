@@ -10,6 +10,10 @@ internal static class NodeRules
     {
         [NodeType.Cracker] = 4, [NodeType.SubRobot] = 5, [NodeType.Launcher] = 3, [NodeType.MusicBox] = 3,
         [NodeType.Launcher2] = 1, [NodeType.SubVine] = 1, [NodeType.Paint] = 1, [NodeType.SubPCornBox] = 1,
+        [NodeType.Nut] = 3, [NodeType.CoinNut] = 3, [NodeType.CashNut] = 3, [NodeType.DogRock] = 3, [NodeType.MusicDrum] = 3, [NodeType.MusicBoxEmpty] = 3,
+        [NodeType.SurpriseBox] = 2, [NodeType.Jupiter] = 2, [NodeType.ColorRocket] = 4, [NodeType.SubBoulder] = 2, [NodeType.PCornPiece] = 1,
+        [NodeType.LockedNone] = 3, [NodeType.LockedNoneEmpty] = 3, [NodeType.LockedNoneBrick] = 3, [NodeType.SafeBox] = 2, [NodeType.PropBlocker] = 1,
+        [NodeType.ColoredCake] = 2, [NodeType.ColoredBall] = 2,
     };
 
     public static void Check(LevelText level, QZ_GameLevelData board, PuzzleTables tables)
@@ -29,7 +33,7 @@ internal static class NodeRules
             if (node.Type is NodeType.Cherry or NodeType.EmptyCherry && !IsHeld(cell))
                 level.Refuse(node, "a cherry needs jelly and no chain, or it pops by itself");
             if (node.Type == NodeType.SubVine && !IsVineId(cell.VineId))
-                level.Refuse(node, $"the vine id {cell.VineId} is not three digits 1 or 2 and two for the leaf");
+                level.Refuse(node, $"the vine id {cell.VineId} is not three digits 1 or 2 and then 01 or 02 for the leaf");
         }
     }
 
@@ -56,5 +60,5 @@ internal static class NodeRules
         && !LayerRules.Has(cell, PopableElementType.Chain) && !LayerRules.Has(cell, PopableElementType.Chain2);
 
     private static bool IsVineId(int id) =>
-        id is >= 11100 and <= 22299 && id / 10000 is 1 or 2 && id / 1000 % 10 is 1 or 2 && id / 100 % 10 is 1 or 2;
+        id / 10000 is 1 or 2 && id / 1000 % 10 is 1 or 2 && id / 100 % 10 is 1 or 2 && id % 100 is 1 or 2;
 }

@@ -7,17 +7,19 @@ public static partial class QZ_GameNerraEffect
 
     /// <summary>A shower of coins or notes to their counter.</summary>
     /// <param name="onComplete">Runs as each of them arrives.</param>
-    public static void PlayDollarDropOutAnimation(int itemID, Vector3 target, SceneObject host, Callback? onComplete)
+    public static void PlayDollarDropOutAnimation(int itemID, Vector3 target, SceneObject host, Callback? onComplete) =>
+        PlayCoinShower(itemID, QZ_GameMain.Instance!.GetPopEffLayer("default"), host.WorldPosition, target, onComplete);
+
+    /// <param name="layer">What the icons hang below.</param>
+    public static void PlayCoinShower(int itemID, SceneObject layer, Vector3 start, Vector3 target, Callback? onComplete)
     {
-        var layer = QZ_GameMain.Instance!.GetPopEffLayer("default");
         for (var i = 0; i < ShowerCount; i++)
         {
-            if (VZ_UIManager.Instance.LoadPanel<VZ_CollectintDollarCoin>("XQ_CollectCoin") is not { } coin)
-                return;
-            coin.Object.SetParent(layer);
-            coin.Object.WorldPosition = host.WorldPosition;
-            coin.Object.Scale = Vector3.One;
-            coin.PlayDropOutAnimation(itemID, target, coin.Object, onComplete);
+            var icon = VZ_GameAssetManager.LoadGameObject(VZ_UIManager.RESOURCE_UIPATH + "XQ_CollectCoin");
+            icon.SetParent(layer, keepWorld: false);
+            icon.WorldPosition = start;
+            icon.Scale = Vector3.One;
+            icon.Get<VZ_CollectintDollarCoin>()!.PlayDropOutAnimation(itemID, target, icon, onComplete);
         }
     }
 }

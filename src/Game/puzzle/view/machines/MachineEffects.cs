@@ -10,6 +10,7 @@ public static class MachineEffects
         ["FX_BrokeStone"] = () => EffectTemplates.Burst("#E6DED6", "#9A8C92", 10),
         ["FX_BrokeBoulder"] = () => Enlarged(EffectTemplates.Burst("#E6DED6", "#9A8C92", 14)),
         ["FX_BrokeGlass"] = () => EffectTemplates.Burst("#FFF6CF", "#FFC42C", 6),
+        ["FX_BrokeVine"] = () => EffectTemplates.Burst("#F2B6C6", "#8DB06E", 12),
         ["FX_Flower_04"] = Firework,
         ["FX_MusicBox_breaklock"] = () => EffectTemplates.Burst("#FFE98A", "#D98A10", 8),
         ["FX_Bubble"] = () => Thrown("bubble", 8, (16, 34), new(0, 160)),

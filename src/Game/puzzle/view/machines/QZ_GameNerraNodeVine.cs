@@ -27,7 +27,12 @@ public sealed class QZ_GameNerraNodeVine : QZ_GameNerraNode
     public override void DoPop(QZ_NerraPoppingMethod popMethod, Callback finish)
     {
         SetHPScene(true);
-        After(PopTime, () => base.DoPop(popMethod, finish));
+        After(PopTime, () =>
+        {
+            QZ_GameNerraEffect.PlayEffect("FX_BrokeVine", Object.WorldPosition, 1, 1);
+            VZ_GameSoundManager.Instance?.PlaySFX("Vine_Torn");
+            base.DoPop(popMethod, finish);
+        });
     }
 
     /// <param name="id">Three digits for row, pot and bud, each 1 or 2, and two for the leaf.</param>

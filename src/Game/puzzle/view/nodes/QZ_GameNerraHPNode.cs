@@ -64,7 +64,7 @@ public class QZ_GameNerraHPNode : QZ_GameNerraNode
             ImageForAni.Sprite = GetCurrentHPTexture();
     }
 
-    public virtual Sprite? GetCurrentHPTexture() => HP <= 0 ? TargetSprite ?? HPTextures[0] : HPTextures[HP - 1];
+    public virtual Sprite? GetCurrentHPTexture() => HP <= 0 ? TargetSprite ?? HPTextures[0] : HPTextures[Math.Min(HP, HPTextures.Count) - 1];
 
     public virtual string GetPoppingEffName() =>
         PopEffectName.Count == 0 || HP >= PopEffectName.Count ? "" : PopEffectName[Math.Max(HP, 0)];

@@ -95,6 +95,7 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
         _startDropOutDelay = _dieDelay = 0;
         DroppingVelocity = 0;
         PlayCollectFX = -1;
+        mDeadAnim = null;
         StopAllRoutines();
         ResetSize();
         UnloadEffs();
