@@ -171,13 +171,14 @@ public sealed class Scenes
 
     internal void Start()
     {
-        startingNow.AddRange(starting);
+        // What is hidden now is queued again when it is shown, and starts in the frame after that.
+        foreach (var component in starting)
+            if (component.IsActiveAndEnabled)
+                startingNow.Add(component);
         starting.Clear();
         foreach (var component in startingNow)
         {
-            if (component.Started || component.Destroyed)
-                continue;
-            if (!component.IsActiveAndEnabled)
+            if (component.Started || component.Destroyed || !component.IsActiveAndEnabled)
                 continue;
             component.Started = true;
             host.Guard(component, static c => c.HandleStarted());
