@@ -79,7 +79,7 @@ public sealed class QZ_SuperGunManager
             _ => NodeType.V1Plus,
         };
 
-    public static bool IsBlockCanChange(QZ_NerraBlockInstance cell) => cell.StayingNode is { Type: NodeType.Normal } && cell.CanAllPopableSwitch();
+    public static bool IsBlockCanChange(QZ_NerraBlockInstance cell) => cell.StayingNode is { Type: NodeType.Normal } && cell.CanAllStatuesSwitch();
 
     /// <summary>The tiles that a shot in a direction hits, the nearest first.</summary>
     public static List<QZ_NerraBlockInstance> FindAvailableBlocksOnDirection(PuzzleDir direction, QZ_NerraBlockInstance cell, bool isSuper)

@@ -22,8 +22,6 @@ public sealed class QZ_NerraPowerManager
 
     public ExchangeGloveStatus GloveStatus { get; set; } = ExchangeGloveStatus.Idle;
 
-    private static VZ_UserItemManager Items => VZ_UserItemManager.Instance;
-
     private static QZ_NerraGameStatistics.PuzzleInfo Turn => QZ_NerraGameMain.GameStatistics.GamePuzzleInfo;
 
     // Taking up a power
@@ -134,15 +132,13 @@ public sealed class QZ_NerraPowerManager
         {
             case EPowerType.NormalHammer:
                 new QZ_NerraPopGroupPower(nameof(EPowerType.NormalHammer), cell, power, Pattern.Cross, Offset1, RangeCross1).Pop();
-                Items.TryRemoveItem(401, 1);
-                MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnUseHammerEvent(Items.GetCount(401)));
+                MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnUseHammerEvent(Spend(power)));
                 QZ_NerraGameStatistics.SetUseNormalHammer();
                 Turn.TotalHammerThisTurn++;
                 break;
             case EPowerType.SuperHammer:
                 new QZ_NerraPopGroupSuperHammer(cell).Pop();
-                Items.TryRemoveItem(402, 1);
-                MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnUseSuperHammerEvent(Items.GetCount(402)));
+                MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnUseSuperHammerEvent(Spend(power)));
                 QZ_NerraGameStatistics.SetUseSuperHammer();
                 Turn.TotalSuperHammerThisTurn++;
                 break;
@@ -154,6 +150,14 @@ public sealed class QZ_NerraPowerManager
         QZ_GameMain.Instance!.AddPowerUseCount();
     }
 
+    /// <summary>Returns how many are left.</summary>
+    private static int Spend(EPowerType power)
+    {
+        var id = QZ_NerraHUD.ITEM_IDS[(int)power];
+        VZ_UserItemManager.Instance.TryRemoveItem(id, 1);
+        return VZ_UserItemManager.Instance.GetCount(id);
+    }
+
     /// <summary>The tile becomes a colour ball of its colour, which goes off at once.</summary>
     private static void FireColourBall(QZ_NerraBlockInstance cell)
     {
@@ -163,10 +167,10 @@ public sealed class QZ_NerraPowerManager
         new QZ_NerraPopGroupClickDrumo(ball, cell).Pop();
     }
 
+    /// <summary>The glove is paid with the same item.</summary>
     private static void SpendColourChange()
     {
-        Items.TryRemoveItem(403, 1);
-        MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnUseUseExchangeGloveEvent(Items.GetCount(403)));
+        MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnUseUseExchangeGloveEvent(Spend(EPowerType.AllColor)));
         QZ_NerraGameStatistics.SetUseExchangeGlove();
         Turn.TotalGloveThisTurn++;
     }

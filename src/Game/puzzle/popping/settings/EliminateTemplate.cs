@@ -17,6 +17,9 @@ public static class EliminateTemplate
         FlyDuration = 0.9f,
         FlyLineCount = 30,
         FlyCurve = Curve.Straight,
+        // A wider bend leads off the screen.
+        MinFlyBendFactor = 0.3f,
+        MaxFlyBendFactor = 0.6f,
         // It never falls, and ends at 1: the flight is measured by its last value.
         FlyProgressCurve = new() { (0, 0), (0.3f, 0.15f), (0.7f, 0.8f), (1, 1) },
         PlanePoppingScale = new(1.2f, 1.2f, 1.2f),

@@ -22,8 +22,8 @@ public class QZ_GameNerraNodeItemCross : QZ_GameNerraNodeItem
         PlayFlyPrepareSound();
         QZ_GameNerraEffect.PlayFlightStartEffect(Object, NodeInstance!);
         ShowPlanes(true);
-        _dieDelay = 0;
         base.DoPop(popMethod, static () => { });
+        // It makes room for the flying ones at once.
         _dieDelay = 0;
         MoveToLayer("MergedEff");
         After(PopDelay >= 0 ? PopDelay : _startDropOutDelay, finish);
