@@ -22,7 +22,8 @@ public sealed class GameWindow : IDisposable
     private readonly Painter painter;
     private readonly Batcher batcher;
     private readonly ShortClicks shortClicks = new();
-    private readonly List<Shot> shots;
+    private readonly List<(string File, Moment When)> shots;
+    private readonly List<(Vector2 Place, Moment When)> taps;
     private readonly Raylib_cs.Color border;
     private Vector2 corner;
     private float pixelsPerPoint;
@@ -32,7 +33,7 @@ public sealed class GameWindow : IDisposable
     {
         (this.host, this.options) = (host, options);
         audio = host.Audio as DesktopAudio;
-        shots = [.. options.Shots];
+        (shots, taps) = ([.. options.Shots], [.. options.Taps]);
         painter = new Painter(host);
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         // Without "always run" Raylib would stop here when minimised, before the game hears of it.
@@ -57,16 +58,14 @@ public sealed class GameWindow : IDisposable
     /// <summary>False when a saved picture shows nothing but one colour.</summary>
     public bool HasDrawn { get; private set; } = true;
 
-    /// <summary>Pictures whose time hasn't come yet.</summary>
-    public IReadOnlyList<Shot> MissingShots => shots;
+    /// <summary>Files of the pictures whose moment hasn't come yet.</summary>
+    public IEnumerable<string> MissingShots => shots.Select(shot => shot.File);
 
     private bool Unlimited => options.Unlimited || options.Step != null;
 
     /// <summary>Runs until the game or the player ends it.</summary>
     public void Run()
     {
-        foreach (var (place, time) in options.Taps)
-            host.Input.Tap(new Vector2(place.X, host.Screen.Height - place.Y), time);
         while (!Raylib.WindowShouldClose() && !host.QuitRequested)
         {
             FollowWindow();
@@ -82,12 +81,15 @@ public sealed class GameWindow : IDisposable
             if (options.Speed <= 1)
                 steps = 1;
             for (var i = 0; i < steps; i++)
+            {
+                TapAsAsked();
                 host.Step(seconds / steps);
-            var shot = shots.Find(shot => shot.IsDue(host));
-            Draw(shot?.File);
-            if (shot != null)
-                shots.Remove(shot);
-            if (shot != null && shots.Count == 0 || host.Clock.Now >= options.After)
+            }
+            var shot = shots.FindIndex(shot => shot.When.HasCome(host));
+            Draw(shot < 0 ? null : shots[shot].File);
+            if (shot >= 0)
+                shots.RemoveAt(shot);
+            if (shot >= 0 && shots.Count == 0 || host.Clock.Now >= options.After)
                 host.Quit();
         }
     }
@@ -177,6 +179,16 @@ public sealed class GameWindow : IDisposable
         if (sliver && !tooNarrow)
             host.Log.Info($"The window of {window.X} x {window.Y} pixels is too narrow to draw in.");
         tooNarrow = sliver;
+    }
+
+    private void TapAsAsked()
+    {
+        for (var i = taps.Count - 1; i >= 0; i--)
+            if (taps[i].When.HasCome(host))
+            {
+                host.Input.Tap(new Vector2(taps[i].Place.X, host.Screen.Height - taps[i].Place.Y));
+                taps.RemoveAt(i);
+            }
     }
 
     private void ReadInput()

@@ -12,13 +12,13 @@ public sealed class WindowOptions
     public string? Icon { get; init; }
 
     /// <summary>Pictures of the window; the game ends after the last one.</summary>
-    public IReadOnlyList<Shot> Shots { get; init; } = [];
+    public IReadOnlyList<(string File, Moment When)> Shots { get; init; } = [];
 
     /// <summary>Seconds of engine time until the game ends, also when pictures are still missing.</summary>
     public float? After { get; init; }
 
-    /// <summary>Touches at a time, in points from the upper left corner, as measured in a picture of the window.</summary>
-    public IReadOnlyList<(Vector2 Place, float Time)> Taps { get; init; } = [];
+    /// <summary>Touches, in points from the upper left corner, as measured in a picture of the window.</summary>
+    public IReadOnlyList<(Vector2 Place, Moment When)> Taps { get; init; } = [];
 
     public float Speed { get; init; } = 1;
 

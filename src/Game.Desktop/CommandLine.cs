@@ -16,10 +16,10 @@ internal sealed record CommandLine(WindowOptions Window, StartOptions Game, stri
           --stock N          gives the player so many of each power and boost
           --boosts 501,503   begins the first level with these boosts
           --ads HOW          pretends that there are ads, which end with reward, fail or close
-          --tap X,Y@SECONDS  touches this point of a 1080 x 1920 picture, counted from its upper left corner; may be repeated
+          --tap X,Y@WHEN     touches this point of a 1080 x 1920 picture, counted from its upper left corner; may be repeated
           --shot FILE        saves a picture of the window and ends
-          --shot FILE@WHEN   the same at a time in seconds, or at OBJECT+SECONDS after an object has come into view; may be
-                             repeated, the game ends after the last one
+          --shot FILE@WHEN   the same at another time; may be repeated, the game ends after the last one
+                             WHEN is a time in seconds, or OBJECT+SECONDS: so long after an object has come into view
           --after SECONDS    when to take a picture without a time (3), or to end in any case
           --speed N          runs so many times as fast
           --step SECONDS     how far each picture takes the game, whatever the machine can do; with a seed, runs are alike
@@ -30,7 +30,7 @@ internal sealed record CommandLine(WindowOptions Window, StartOptions Game, stri
     public static CommandLine? Read(string[] args)
     {
         var texts = new Dictionary<string, string>();
-        var taps = new List<(Vector2, float)>();
+        var taps = new List<(Vector2, Moment)>();
         var shots = new List<string>();
         for (var i = 0; i < args.Length; i += 2)
         {
@@ -95,15 +95,16 @@ internal sealed record CommandLine(WindowOptions Window, StartOptions Game, stri
 
     private static PretendedAds.Outcome? Ads(string? text) => Enum.TryParse<PretendedAds.Outcome>(text, ignoreCase: true, out var outcome) ? outcome : null;
 
-    private static Shot Picture(string text, float after)
-    {
-        if (text.Split('@') is not [var file, var when])
-            return new Shot(text, after);
-        return Number(when) is { } time ? new Shot(file, time) : when.Split('+') is [var name, var later] && Number(later) is { } wait
-            ? new Shot(file, wait, name) : new Shot(file, 0, when);
-    }
+    private static (string, Moment) Picture(string text, float after) =>
+        text.Split('@') is [var file, var when] ? (file, When(when)) : (text, new Moment(after));
 
-    private static (Vector2, float)? Tap(string text) =>
-        text.Split(',', '@') is [var x, var y, var time] && Number(x) is { } px && Number(y) is { } py && Number(time) is { } at
-            ? (new Vector2(px, py), at) : null;
+    private static (Vector2, Moment)? Tap(string text) =>
+        text.Split(',', '@') is [var x, var y, var when] && Number(x) is { } px && Number(y) is { } py ? (new Vector2(px, py), When(when)) : null;
+
+    private static Moment When(string text)
+    {
+        if (Number(text) is { } time)
+            return new Moment(time);
+        return text.Split('+') is [var name, var later] && Number(later) is { } wait ? new Moment(wait, name) : new Moment(0, text);
+    }
 }

@@ -44,9 +44,9 @@ window.Run();
 host.Dispose();
 if (!window.HasDrawn)
     Console.Error.WriteLine("The picture is empty.");
-foreach (var shot in window.MissingShots)
-    Console.Error.WriteLine($"The game ended before the picture {shot.File}.");
-return failed || !window.HasDrawn || window.MissingShots.Count > 0 ? 1 : 0;
+foreach (var file in window.MissingShots)
+    Console.Error.WriteLine($"The game ended before the picture {file}.");
+return failed || !window.HasDrawn || window.MissingShots.Any() ? 1 : 0;
 
 void Quit(PosixSignalContext signal)
 {

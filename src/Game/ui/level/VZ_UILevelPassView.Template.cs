@@ -41,7 +41,7 @@ public sealed partial class VZ_UILevelPassView
         fox.Name = "Fox";
         // Ends behind the board, from where the fox comes up.
         var window = new SceneObject("Window") { Size = new(900, 720), Position = new(0, -60, 0), Components = { new ClipArea() }, Children = { fox } };
-        var go = Kit.Label(TranslateManager.Instance.Translate("UI_Common_TapToGoOn"), 60, 800).At(0, -772);
+        var go = Kit.Label(TranslateManager.Instance.Translate("UI_Common_TapToGoOn"), 60, 800).At(0, -730);
         go.Name = "Go";
         var animation = new Animator
         {

@@ -5,7 +5,7 @@ public class QZ_NerraNodeNormal : QZ_NerraNodeInstance
 
     public override void UpdateExtra()
     {
-        if (SceneNode is not QZ_GameNerraNodeNormal view || !FSM!.CanUpdateIndicate())
+        if (SceneNode is not QZ_GameNerraNodeNormal view || !MayChangeHint(FSM!))
             return;
 
         var changer = QZ_NerraPopGroupChanger.Instance;
@@ -17,7 +17,7 @@ public class QZ_NerraNodeNormal : QZ_NerraNodeInstance
 
     public override void CheckPop() { }
 
-    /// <summary>Computes the hint once for the whole group. A group shows none while one of its tiles still moves.</summary>
+    /// <summary>Computes the hint once for the whole group. A group shows none while one of its tiles still moves or goes.</summary>
     private NodeType FindHint(QZ_NerraPopGroupChanger changer)
     {
         if (changer.PeekGroup(StayingBlock!, out var item) is not { } group)
@@ -25,10 +25,13 @@ public class QZ_NerraNodeNormal : QZ_NerraNodeInstance
 
         var hint = item == NodeType.None ? QZ_NerraPopGroupChanger.NoHint : item;
         foreach (var block in group)
-            if (block.StayingNode?.FSM is not { } fsm || !fsm.CanUpdateIndicate())
+            if (block.StayingNode?.FSM is not { } fsm || !MayChangeHint(fsm))
                 hint = QZ_NerraPopGroupChanger.NoHint;
         foreach (var block in group)
             changer.SetNodeTypeInCache(block.Index, hint);
         return hint;
     }
+
+    /// <summary>Tiles on their way to becoming an item keep its sign, whoever comes to lie beside them.</summary>
+    private static bool MayChangeHint(QZ_NerraNodeFSM fsm) => fsm.CanUpdateIndicate() && !fsm.IsInState(QZ_NerraNodeFSM.StateUniqueId.Popping);
 }

@@ -147,7 +147,7 @@ public sealed partial class QZ_NerraHUD : Component
 
     private void OnInitLevelInspector(OnInitLevelInspectorEvent e)
     {
-        levelNumTxt.Value = e.LevelStr == "" ? $"Lv.{e.Level}" : e.LevelStr;
+        levelNumTxt.Value = e.LevelStr == "" ? TranslateManager.Instance.Translate($"{LanguageEnum.UI_Common_Level}", e.Level) : e.LevelStr;
         stepLeftTxt.Value = $"{e.LeftStep}";
         RefreshPowers();
         levelTargets = e.Targets;
