@@ -1,44 +1,30 @@
 /// <summary>Lies under the tile of a cell. Each pop of that tile takes a layer.</summary>
-public sealed class QZ_Ice(NodeState s, int l, QZ_NerraBlockInstance? owner) : QZ_BlockNerraState(s, l, owner)
+public sealed class QZ_Ice(NodeState s, int l, QZ_NerraBlockInstance? owner) : QZ_FrozenState(s, l, owner)
 {
     private const string PanName = "IcePan";
     private const int MaxLife = 3;
 
     public override PopableElementType PopableType => PopableElementType.Ice;
 
+    protected override QZ_GameTargetType Target => QZ_GameTargetType.ClearIce;
+
     public override void InitGameState(QZ_GameNerraState gamePuzzleState, QZ_NerraBlockInstance block, bool bDelayRefreshPan)
     {
         base.InitGameState(gamePuzzleState, block, bDelayRefreshPan);
-        gamePuzzleState.Object.SetParent(block.ParentBoard.BoardView.GetGridLayer("BlockUpperLayer"));
-        gamePuzzleState.Object.SetAsFirst();
-        gamePuzzleState.Reset(Life);
         RefreshPan(block);
     }
 
-    public override PopedResult PopSelf(QZ_NerraPoppingMethod popMethod, QZ_NerraNodeInstance? source, bool forcePop)
+    protected override void OnMelting(bool isOver)
     {
-        var layers = Life;
-        if (!TakeHit(popMethod, forcePop))
-            return new PopedResult(PopResult.NotPop);
-
-        // A strong hit counts no more layers than there were.
-        layers -= Math.Max(Life, 0);
-        QZ_PopsicleGenerator.AddPopingIce(this);
-        Show(Life, () =>
-        {
+        if (isOver)
             QZ_PopsicleGenerator.RemovePopingIce(this);
-            QZ_NerraGameMain.QZ_NerraScene.NotifyTargetAdded(QZ_GameTargetType.ClearIce, -layers);
-        });
+        else
+            QZ_PopsicleGenerator.AddPopingIce(this);
         if (Life > 0)
-            RefreshPan(_Owner!);
-        return Answer();
+            RefreshJoints();
     }
 
-    public override void OnKill()
-    {
-        base.OnKill();
-        RefreshPan(_Owner!);
-    }
+    protected override void RefreshJoints() => RefreshPan(_Owner!);
 
     /// <summary>Brings the joints around a cell up to date.</summary>
     public static void RefreshPan(QZ_NerraBlockInstance block)
