@@ -11,4 +11,7 @@ public sealed class CanvasGroup : Component, IFading
 
     /// <summary>Its alpha times that of all groups around it. Known once it has been sorted for drawing.</summary>
     public float FullAlpha => Outer == null ? Alpha : Alpha * Outer.FullAlpha;
+
+    // A clone in its pool would hold on to the scene that it came from.
+    protected internal override void HandleDisabled() => Outer = null;
 }

@@ -7,6 +7,8 @@ public sealed class LeakTests
     /// <summary>What a level could leave behind, at the moment when the next one waits for its first tap.</summary>
     private readonly record struct Held(int Listeners, int Lent, int Timers, int Routines, int Tweens);
 
+    private readonly List<WeakReference> boards = [];
+
     [Fact]
     public void Twenty_levels_in_a_row_leave_nothing_behind()
     {
@@ -22,15 +24,30 @@ public sealed class LeakTests
             else if (round > 2)
                 Assert.Equal(second, held);
 
-            if (round % 5 == 0)
-            {
-                rig.TapBest();
-                VZ_UILoadLevelManager.LoadLevel();
-            }
-            else
-                rig.Play();
+            Play(rig, round);
             rig.UntilNextLevel();
             Assert.True(rig.Faults.Count == 0, $"round {round}: {rig.Describe()}");
+        }
+
+        // The touch sorts what can be touched anew; the last level would be remembered there.
+        rig.UntilIdle();
+        rig.TapBest();
+        GC.Collect();
+        Assert.DoesNotContain(boards, static board => board.IsAlive);
+    }
+
+    /// <summary>Some levels are lost, and some left while pieces are in the air.</summary>
+    private void Play(LevelRig rig, int round)
+    {
+        boards.Add(new WeakReference(LevelRig.Board));
+        if (round % 5 == 3)
+            LevelRig.Game.SetMoveStep(1);
+        if (round % 5 != 0)
+            rig.Play();
+        else
+        {
+            rig.TapBest();
+            VZ_UILoadLevelManager.LoadLevel();
         }
     }
 

@@ -76,9 +76,13 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
 
     void IPooledComponent.OnSpawned() { }
 
-    /// <summary>When a level is left, all clones go back at once. The effects then belong to their pools and not to this view.</summary>
+    /// <summary>
+    /// When a level is left, all clones go back at once. The effects then belong to their pools and not to this view, and the
+    /// node would keep its whole level in memory.
+    /// </summary>
     void IPooledComponent.OnDespawned()
     {
+        NodeInstance = null;
         mEffList.Clear();
         mMergingHintEff = mItemAllReadyEff = null;
     }
