@@ -19,8 +19,15 @@ public partial class QZ_GameMain
 
     public void OnGameStart()
     {
-        var scene = QZ_NerraGameMain.QZ_NerraScene;
-        scene.LuaInitLevelInspector();
+        try
+        {
+            QZ_NerraGameMain.QZ_NerraScene.LuaInitLevelInspector();
+        }
+        catch (Exception exception)
+        {
+            // Without the popup that follows, the level would never begin.
+            Host.Current.Log.Exception(exception, this);
+        }
         StartRoutine(OpenLevelTarget());
     }
 

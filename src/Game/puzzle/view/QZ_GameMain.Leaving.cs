@@ -82,10 +82,26 @@ public partial class QZ_GameMain
 
     public void LeaveToLoading() => VZ_UILoadLevelManager.LoadLoading();
 
+    /// <summary>Ends the level on the spot and leaves its scene standing. A change of scenes does all this by itself.</summary>
+    public void LeaveScene()
+    {
+        VZ_UserStatusManager.Instance.SaveData();
+        EngineTimer.Instance.ClearALL();
+        Host.Current.Tweens.StopAll();
+        StopAllRoutines();
+        PoolManager.DespawnAll();
+        if (QZ_NerraGameMain.Instance is { } game)
+        {
+            game.TransitionTo(GameState.None);
+            game.Destroy();
+        }
+        QZ_NerraMemoryProtector.Instance.StopCheckLog();
+    }
+
     /// <summary>There is no choice of boosts yet, so play begins at once.</summary>
     public void ShowStartLevelView() => VZ_UILoadLevelManager.LoadLevel();
 
-    public void ShowRestoreLifeView() => VZ_UIManager.Instance.ShowPanel("XQ_RestoreLifeView");
+    public void ShowRestoreLifeView() => VZ_UIManager.Instance.ShowPanel<VZ_UIRestoreLifeView>("XQ_RestoreLifeView")?.Setup();
 
     private static bool CanPlayLevel()
     {

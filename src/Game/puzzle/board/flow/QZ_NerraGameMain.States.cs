@@ -17,8 +17,8 @@ public sealed partial class QZ_NerraGameMain
                 _SceneInstance.PuzzleBoostMag.PrepareBoost(() => TransitionTo(GameState.Running));
                 break;
             case GameState.Running:
-                _view.FetchTargetPosition();
                 MarloEventManager.Instance.Raise(new GameTutorialEvent(TutorialEventEnum.EnterPuzzleGame));
+                _view.FetchTargetPosition();
                 break;
             case GameState.Ending:
                 _view.OnGameEnd();
@@ -63,8 +63,7 @@ public sealed partial class QZ_NerraGameMain
         else
         {
             // An ad that fails answers inside the call.
-            MarloEventManager.Instance.AddListener<GInterstitialCloseEvent>(OnInterstitialCloseEvent);
-            MarloEventManager.Instance.AddListener<GInterstitialFailedEvent>(OnInterstitialFailedEvent);
+            RegisterInterstitialEventCallbacks();
             QZ_MonetizationUtility.TryShowInterstitial(EPlacement.LevelPass);
             VZ_UserStatusManager.bCacInterstitialBackToMap = false;
             QZ_PlacementExternCondition.ClearPassCount();
@@ -77,11 +76,17 @@ public sealed partial class QZ_NerraGameMain
 
     private void OnInterstitialOver()
     {
-        StopListeningToInterstitial();
+        UnregisterInterstitialEventCallbacks();
         _view.OpenSuccessPanel();
     }
 
-    private void StopListeningToInterstitial()
+    private void RegisterInterstitialEventCallbacks()
+    {
+        MarloEventManager.Instance.AddListener<GInterstitialCloseEvent>(OnInterstitialCloseEvent);
+        MarloEventManager.Instance.AddListener<GInterstitialFailedEvent>(OnInterstitialFailedEvent);
+    }
+
+    private void UnregisterInterstitialEventCallbacks()
     {
         MarloEventManager.Instance.RemoveListener<GInterstitialCloseEvent>(OnInterstitialCloseEvent);
         MarloEventManager.Instance.RemoveListener<GInterstitialFailedEvent>(OnInterstitialFailedEvent);

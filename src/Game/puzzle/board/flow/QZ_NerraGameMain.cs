@@ -139,7 +139,7 @@ public sealed partial class QZ_NerraGameMain : SimpleSingleton<QZ_NerraGameMain>
         if (!_view.IsRunning)
             return;
         MarloEventManager.Instance.RemoveListener<QZ_NerraGameMainEvent>(OnGameEvent);
-        StopListeningToInterstitial();
+        UnregisterInterstitialEventCallbacks();
         QZ_LastBonusHelper.Close();
         _SceneInstance.OnPuzzleEnd();
         MarloEventManager.Instance.Raise(new GameStopEvent());

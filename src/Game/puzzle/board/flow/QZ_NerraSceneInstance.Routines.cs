@@ -57,6 +57,7 @@ public sealed partial class QZ_NerraSceneInstance
         while (_SceneView.IsMoving())
             yield return null;
         _CurrentBoardIndex++;
+        CurrentBoard.OnStartGame();
         _target.ActiveSubHandler = _CurrentBoardIndex;
         yield return null;
         PlayerClicked = PlayerClickType.None;
