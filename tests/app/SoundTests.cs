@@ -126,6 +126,19 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(expected, speaker.Played.SingleOrDefault());
     }
 
+    [Fact]
+    public void The_puzzle_asks_for_its_music_once_and_again_after_a_break()
+    {
+        var audio = WwiseAudioManager.Instance;
+        audio.PlayBgm(WwiseAudioManager.BgmType.Match, isResume: false);
+        audio.PlayBgm(WwiseAudioManager.BgmType.Match, isResume: false);
+        Assert.Equal(["StopBgm", "PlayMatchBgm"], speaker.Played);
+        Assert.True(audio.GetBankState(QZ_WwiseConfig.BankName.Global).HasLoadBank);
+        Assert.True(audio.GetBankState(QZ_WwiseConfig.BankName.Match) is { HasLoadBank: false, WantLoadBank: true });
+        audio.PlayBgm(WwiseAudioManager.BgmType.Match, isResume: true);
+        Assert.Equal("ResumeMatchBgm", speaker.Played[^1]);
+    }
+
     private sealed class Speaker : AudioOutput
     {
         public List<string> Played { get; } = [];

@@ -24,6 +24,16 @@ public sealed class PlatformTests : IDisposable
         Assert.Single(log, "game resumed");
     }
 
+    [Theory]
+    [InlineData("../Tests.dll")]
+    [InlineData("puzzle/../../Tests.dll")]
+    [InlineData("/etc/hosts")]
+    public void Names_that_lead_out_of_a_folder_are_refused(string name)
+    {
+        Assert.Null(ContentSource.BesideProgram().Bytes(name));
+        Assert.Throws<ArgumentException>(() => host.Storage.Read(name));
+    }
+
     [Fact]
     public void A_request_without_an_address_ends_with_an_error_in_a_later_frame()
     {

@@ -50,7 +50,7 @@ public sealed class ContentSource : AssetSource
 
     public override IReadOnlyCollection<AudioClip> Clips => clips.Values;
 
-    public override byte[]? Bytes(string path) => File.Exists(PathOf(path)) ? File.ReadAllBytes(PathOf(path)) : null;
+    public override byte[]? Bytes(string path) => !Storage.LeadsOut(path) && File.Exists(PathOf(path)) ? File.ReadAllBytes(PathOf(path)) : null;
 
     /// <summary>Says so once for each name; whoever asked goes on without.</summary>
     private T? Missing<T>(string kind, string name) where T : class

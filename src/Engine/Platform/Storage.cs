@@ -30,10 +30,12 @@ public sealed class Storage : IDisposable
     /// <summary>The full path of a file inside the folder; names that lead out of it are refused.</summary>
     public string PathOf(string name)
     {
-        if (Path.IsPathRooted(name) || name.Split('/', '\\').Contains(".."))
+        if (LeadsOut(name))
             throw new ArgumentException($"The name {name} leads out of the game's folder.");
         return Path.Combine(folder, name);
     }
+
+    internal static bool LeadsOut(string name) => Path.IsPathRooted(name) || name.Split('/', '\\').Contains("..");
 
     public bool Has(string name) => File.Exists(PathOf(name));
 
