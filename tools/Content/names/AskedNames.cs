@@ -40,10 +40,8 @@ public sealed partial class AskedNames
 
     private void Listen()
     {
-        var folder = Directory.CreateTempSubdirectory();
-        using (var host = new Host(new HostOptions { Assets = new Listener(this), Storage = new Storage(folder.FullName) }))
-            Build(host);
-        folder.Delete(recursive: true);
+        using var host = new Host(new HostOptions { Assets = new Listener(this) });
+        Build(host);
     }
 
     private static void Build(Host host)
