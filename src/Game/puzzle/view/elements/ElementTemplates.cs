@@ -248,6 +248,7 @@ public static class ElementTemplates
     {
         var (normal, item) = (Picture("Normal", Sprite("sparkle")), Picture("Item", Sprite("sparkle")));
         item.Get<Image>()!.Color = "#FFC36B";
+        normal.Size = item.Size = new Vector2(64, 64);
         var balls = Array.ConvertAll(Colours, colour => Picture(colour, Sprite("changing-ball-" + colour)));
         var whole = new SceneObject("Whole") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Children = { normal, item, balls } };
         return new SceneObject

@@ -10,6 +10,8 @@ public sealed class QZ_GameStateIce : QZ_GameNerraState
     /// <summary>By layers.</summary>
     public required Sprite?[] ShowImage;
 
+    private Canvas Layer => field ??= Get<Canvas>()!;
+
     public override void Reset(int life)
     {
         Object.Scale = Vector3.One;
@@ -25,5 +27,13 @@ public sealed class QZ_GameStateIce : QZ_GameNerraState
         popFinish?.Invoke();
         if (param <= 0)
             OnDead();
+    }
+
+    /// <summary>A tile is seen through the ice. What stands fast keeps hits off it, so it stands on the ice.</summary>
+    protected override void HandleFrame()
+    {
+        var kind = logicState?.GetOwnerType() ?? NodeType.None;
+        var isUnderneath = kind != NodeType.None && !QZ_NodeFactory.GetNodeBasicProp(kind).CanDrop;
+        Layer.Order = isUnderneath ? 0 : QZ_GameNerraBoard.CoverOrder;
     }
 }
