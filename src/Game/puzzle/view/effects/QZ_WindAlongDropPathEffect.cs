@@ -82,6 +82,7 @@ public static class QZ_WindAlongDropPathEffect
         if (wind.WindEffect is not { } effect)
             return;
         effect.SetParent(cell.ParentBoard.BoardView.GetGridLayer("NodeUpperLayer"), keepWorld: false);
+        effect.Scale = Vector3.One;
         effect.WorldPosition = place;
     }
 
