@@ -91,14 +91,16 @@ public sealed partial class VZ_GameAssetManager : Singleton<VZ_GameAssetManager>
 
     private string NameToNetworkPath(string name) => $"{Url.TrimEnd('/')}/{ServerFolder(mBundleVertion)}/{name}";
 
+    private static string NameToLocalPath(string name) => ShippedFolder + name;
+
     private IEnumerator Download()
     {
         byte[]? bundles = null, assets = null;
         if (Url != "")
         {
-            yield return StartRoutine(Fetch(BundleTable, bytes => bundles = bytes));
+            yield return StartRoutine(WWWWithTimeOut(BundleTable, bytes => bundles = bytes));
             if (bundles != null)
-                yield return StartRoutine(Fetch(AssetTable, bytes => assets = bytes));
+                yield return StartRoutine(WWWWithTimeOut(AssetTable, bytes => assets = bytes));
         }
 
         // The tables belong together: if one fails to arrive, both are taken from the shipped copies.
@@ -111,7 +113,7 @@ public sealed partial class VZ_GameAssetManager : Singleton<VZ_GameAssetManager>
     }
 
     /// <summary>One attempt at a file of the server. Calls back only when it has arrived.</summary>
-    private IEnumerator Fetch(string name, Action<byte[]> onComplete)
+    private IEnumerator WWWWithTimeOut(string name, Action<byte[]> onComplete)
     {
         var path = NameToNetworkPath(name);
         var request = Host.Current.Web.Get(path);
@@ -140,7 +142,7 @@ public sealed partial class VZ_GameAssetManager : Singleton<VZ_GameAssetManager>
 
     private static byte[]? ReadShipped(string name)
     {
-        var bytes = Host.Current.Assets.Bytes(ShippedFolder + name);
+        var bytes = Host.Current.Assets.Bytes(NameToLocalPath(name));
         if (bytes == null)
             GameDebug.LogError($"{LogTag}The game ships no {name}");
         return bytes;
@@ -187,7 +189,7 @@ public sealed partial class VZ_GameAssetManager : Singleton<VZ_GameAssetManager>
         {
             if (attempt > 0)
                 yield return Wait.Seconds(rests[attempt - 1]);
-            yield return StartRoutine(Fetch(name, bytes => ready = TryDownloaded(name, hash, bytes)));
+            yield return StartRoutine(WWWWithTimeOut(name, bytes => ready = TryDownloaded(name, hash, bytes)));
         }
         if (!ready && ReadShipped(name) is { } shipped)
             BundleLoadCb(name, BundleCache.HashOf(shipped), shipped);

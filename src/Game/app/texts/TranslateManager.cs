@@ -10,10 +10,10 @@ public sealed class TranslateManager : SimpleSingleton<TranslateManager>
     private const string _LanguageMatConfigPath = "Font/LanguageConfig/LanguageSDFConfig";
     private const string Unknown = "Unknown";
 
-    private static readonly (string Prefix, LanguageCode Code)[] _systemLanguages =
+    private static readonly (string Prefix, LanguageCode Code)[] _systemLanguageDict =
         [("en", LanguageCode.EN), ("id", LanguageCode.ID), ("in", LanguageCode.ID)]; // "in" is the older code of Indonesian
 
-    private static readonly string[] _systemCountries = ["", "id"];
+    private static readonly string[] _systemCountryDict = ["", "id"];
 
     private Dictionary<string, TextLook> _languagesMaterials = [];
     private readonly Dictionary<string, BaseCSVSheet> _csvSheetDict = [];
@@ -145,10 +145,10 @@ public sealed class TranslateManager : SimpleSingleton<TranslateManager>
     }
 
     private static LanguageCode GetLanguageCode(string device) =>
-        Array.Find(_systemLanguages, known => device != Unknown && device.StartsWith(known.Prefix, StringComparison.OrdinalIgnoreCase)) is { Prefix: not null } found
+        Array.Find(_systemLanguageDict, known => device != Unknown && device.StartsWith(known.Prefix, StringComparison.OrdinalIgnoreCase)) is { Prefix: not null } found
             ? found.Code : LanguageCode.EN;
 
-    private static int GetCountryCode(string device) => Math.Max(0, Array.IndexOf(_systemCountries, device.ToLowerInvariant()));
+    private static int GetCountryCode(string device) => Math.Max(0, Array.IndexOf(_systemCountryDict, device.ToLowerInvariant()));
 
     private void InitCurrentLanguageMats()
     {
