@@ -5,7 +5,6 @@ using EngineTimer = TamselFramework.EngineTimer;
 /// <summary>The ways out of a level.</summary>
 public partial class QZ_GameMain
 {
-    private const int LifeId = VZ_UserItem.staminaId;
     private const float LeavePause = 0.4f;
 
     /// <summary>Plays the lost level once more.</summary>
@@ -110,8 +109,7 @@ public partial class QZ_GameMain
         {
             1 => status.GetQuenbrelTicket() > 0,
             2 => status.GetChickTicket() > 0,
-            _ => status.HaveUnlimitedStamina() || VZ_UserItemManager.Instance.GetCount(LifeId)
-                >= VZ_GameValueManager.Instance.GetValue(VZ_GameValueManager.ValueID.StaminaCostPerLevel).Value,
+            _ => status.GetStaminaCount() >= 0,
         };
     }
 

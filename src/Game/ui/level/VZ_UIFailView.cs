@@ -5,7 +5,6 @@ using static QZ_NerraBoostManager;
 /// <summary>A level was lost: play it again, with boosters or with one more for a video, or leave.</summary>
 public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
 {
-    private const int LifeId = VZ_UserItem.staminaId;
     private const EPlacement Placement = EPlacement.PropsLevelFail;
 
     private static readonly int[] ITEM_IDS = [501, 502, 503];
@@ -175,10 +174,7 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
     private static bool CheckStamina()
     {
         var status = VZ_UserStatusManager.Instance;
-        return VZ_GameLevelManager.Instance.SpecialLevel > 0
-            ? status.GetChristmasTicket() > 0
-            : status.HaveUnlimitedStamina() || VZ_UserItemManager.Instance.GetCount(LifeId)
-                >= VZ_GameValueManager.Instance.GetValue(VZ_GameValueManager.ValueID.StaminaCostPerLevel).Value;
+        return VZ_GameLevelManager.Instance.SpecialLevel > 0 ? status.GetChristmasTicket() > 0 : status.GetStaminaCount() >= 0;
     }
 
     private static void OpenRestoreLifeView() => VZ_UIManager.Instance.PopPanel<VZ_UIRestoreLifeView>("XQ_RestoreLifeView")?.Setup();

@@ -11,6 +11,7 @@ public sealed class QZ_NerraGameStatistics
     public readonly GameInfo GameMainInfo = new();
 
     private static readonly PerHost<UsedItems> used = new(() => new UsedItems());
+    private static readonly PerHost<int> tipBoostId = new();
 
     private readonly List<long> _stepDurations = [];
     private DateTime _levelStartTime;
@@ -135,6 +136,13 @@ public sealed class QZ_NerraGameStatistics
     public static void SetUseExchangeGlove() => used.Value.ExchangeGlove = true;
 
     public static void ResetUseItemFlag() => used.Value = new UsedItems();
+
+    /// <summary>The boost that a tip has suggested; 0 for none.</summary>
+    public static int GetTipBoostId() => tipBoostId.Value;
+
+    public static void SetTipBoostId(int boostId) => tipBoostId.Value = boostId;
+
+    public static void ClearTipBoostId() => tipBoostId.Value = 0;
 
     public static bool IsUseLevelItem => used.Value is { NormalHammer: true } or { SuperHammer: true } or { ExchangeGlove: true };
 

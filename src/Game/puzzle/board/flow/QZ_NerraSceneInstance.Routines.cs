@@ -43,16 +43,8 @@ public sealed partial class QZ_NerraSceneInstance
 
     public IEnumerator<DrumoWaitForSeconds?> ChangeActiveBoard()
     {
-        LockScene();
-        yield return null;
-        CancelPower();
-        while (!IsSceneIdle())
-            yield return null;
-        FinishPart();
-        yield return null;
-        while (!IsSceneIdle())
-            yield return null;
-        CurrentBoard.ResetFinalPop();
+        for (var end = FinishPart(); end.MoveNext();)
+            yield return end.Current;
         _SceneView.StartMoveTo(_Boards[_CurrentBoardIndex + 1]);
         while (_SceneView.IsMoving())
             yield return null;
@@ -67,16 +59,8 @@ public sealed partial class QZ_NerraSceneInstance
 
     public IEnumerator<DrumoWaitForSeconds?> ChangeBoardActiveRect()
     {
-        LockScene();
-        yield return null;
-        CancelPower();
-        while (!IsSceneIdle())
-            yield return null;
-        FinishPart();
-        yield return null;
-        while (!IsSceneIdle())
-            yield return null;
-        CurrentBoard.ResetFinalPop();
+        for (var end = FinishPart(); end.MoveNext();)
+            yield return end.Current;
         CurrentBoard.ChangeActiveRect();
         yield return null;
         _SceneView.StartMoveTo(CurrentBoard);
@@ -90,10 +74,20 @@ public sealed partial class QZ_NerraSceneInstance
         CurrentBoard.NodeHolder.FoamManager.ResetCurrentFoam(CurrentBoard.Blocks);
     }
 
-    private void FinishPart()
+    /// <summary>Locks the scene and pops what is left of the played area.</summary>
+    private IEnumerator<DrumoWaitForSeconds?> FinishPart()
     {
+        LockScene();
+        yield return null;
+        CancelPower();
+        while (!IsSceneIdle())
+            yield return null;
         CurrentBoard.FinalPop();
         QZ_NerraGameMain.GameStatistics.GamePuzzleInfo.StepsPerSubBoard.Add(Level.LeftStep);
+        yield return null;
+        while (!IsSceneIdle())
+            yield return null;
+        CurrentBoard.ResetFinalPop();
     }
 
     private static void CancelPower() => QZ_GameMain.Instance!.SwitchNodeManager.ForceStopPowerUse();
