@@ -14,7 +14,8 @@ internal sealed class LevelRig(int level = 1, string? text = null) : PlayedLevel
     public int Until(Func<bool> holds)
     {
         var frames = Wait(holds);
-        Assert.True(frames >= 0, Describe());
+        if (frames < 0)
+            Assert.Fail(Describe());
         return frames;
     }
 

@@ -120,6 +120,40 @@ public sealed class FlowTests
         Assert.Equal(seconds, frames * LevelRig.Frame, 0.07f);
     }
 
+    [Fact]
+    public void After_the_last_level_a_view_says_so_and_no_life_is_taken()
+    {
+        using var rig = new LevelRig(1000);
+        var lives = VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId);
+        Assert.Equal(VZ_GameValueManager.Instance.GetValue(VZ_GameValueManager.ValueID.StaminaLimit).Value, lives);
+        for (var time = 0; time < 2; time++)
+        {
+            var game = LevelRig.Game;
+            rig.Until(() => VZ_UIManager.Instance.Find<VZ_UIFinishAllLevelView>() != null);
+            rig.Step(30);
+            Assert.Equal(GameState.None, game.State);
+            VZ_UIManager.Instance.Find<VZ_UIFinishAllLevelView>()!.Close();
+            rig.Until(() => QZ_NerraGameMain.IsGamePlaying && LevelRig.Game != game);
+        }
+        Assert.Equal(lives, VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId));
+        Assert.All(rig.Faults, static fault => Assert.Contains("has no asset", fault));
+    }
+
+    [Fact]
+    public void A_level_can_be_ended_on_the_spot()
+    {
+        using var rig = new LevelRig(text: Stripes);
+        rig.UntilIdle();
+        rig.TapBest();
+        QZ_GameMain.Instance!.LeaveScene();
+        Assert.Equal((false, 0), (QZ_NerraGameMain.IsGamePlaying, PoolManager.SpawnedCount));
+        rig.Step(90);
+        VZ_UILoadLevelManager.LoadLevel();
+        rig.Until(() => QZ_NerraGameMain.IsGamePlaying);
+        rig.UntilIdle();
+        Assert.Empty(rig.Faults);
+    }
+
     private void CountEnds() => MarloEventManager.Instance.AddListener<GameEndEvent>(Count);
 
     private void Count(GameEndEvent e)

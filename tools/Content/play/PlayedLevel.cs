@@ -97,8 +97,8 @@ public class PlayedLevel : IDisposable
         return true;
     }
 
-    public string Describe() => QZ_NerraGameMain.IsGamePlaying
-        ? $"{Game.State}, {(QZ_NerraSceneFSM.StateUniqueId)(Scene.FSM?.CurrentStateID ?? 0)}, {Game.Level.LeftStep} moves, targets {Game.GetTargetLeft()}\n"
+    public string Describe() => QZ_NerraGameMain.IsGamePlaying && Scene.FSM != null
+        ? $"{Game.State}, {(QZ_NerraSceneFSM.StateUniqueId)(Scene.FSM.CurrentStateID)}, {Game.Level.LeftStep} moves, targets {Game.GetTargetLeft()}\n"
             + $"{BoardText.Write(Board)}{Busy()}\n{string.Join("\n", faults.Take(5))}"
         : "no game\n" + string.Join("\n", faults.Take(5));
 
