@@ -8,12 +8,15 @@ public sealed class RateCommand : ICommand
 {
     private const int Games = 200, MixedGames = 500;
 
+    /// <summary>Seconds from the win to the prize.</summary>
+    private const float LongestBonus = 90;
+
     /// <summary>Stands for another level in each game.</summary>
     private const string Mixed = "mixed";
 
     public string Name => "rate";
 
-    public string Help => $"LEVEL ...  plays each of these levels {Games} times and prints how many games were won; 1-20 stands for all between, gallery for one of each obstacle, {Mixed} for random mixtures of them";
+    public string Help => $"LEVEL ...  plays each of these levels {Games} times and prints how many games were won, and the scores that all, half and one in six of these reached; 1-20 stands for all between, gallery for one of each obstacle, {Mixed} for random mixtures of them";
 
     public int Run(string[] arguments)
     {
@@ -24,16 +27,19 @@ public sealed class RateCommand : ICommand
         var workers = Environment.ProcessorCount;
         var lines = Enumerable.Range(0, workers).AsParallel().WithDegreeOfParallelism(workers)
             .SelectMany(worker => Share(worker, workers, arguments)).ToList();
-        Console.WriteLine("         level    won   moves left   lacking   slowest game");
+        Console.WriteLine("         level    won   moves left   lacking   slowest game   scores");
         foreach (var level in lines.Select(Outcome.Read).GroupBy(game => game.Level).OrderBy(level => level.Key))
         {
             var won = level.Where(game => game.Won).ToList();
             var lost = level.Where(game => !game.Won).ToList();
-            Console.WriteLine($"{level.Key,14} {won.Count * 100.0 / level.Count(),5:0}% {Mean(won, game => game.Moves),12:0.0} {Mean(lost, game => game.Lacking),9:0.0} {level.Max(game => game.Seconds),12:0.0} s");
+            Console.WriteLine($"{level.Key,14} {won.Count * 100.0 / level.Count(),5:0}% {Mean(won, game => game.Moves),12:0.0} {Mean(lost, game => game.Lacking),9:0.0} {level.Max(game => game.Seconds),12:0.0} s   {Reached(won, 1)} {Reached(won, 0.5f)} {Reached(won, 1 / 6f)}");
             foreach (var fault in level.Where(game => game.Fault != "").Take(3))
                 Console.WriteLine($"      game {fault.Seed}: {fault.Fault}");
         }
         return lines.TrueForAll(line => Outcome.Read(line).Fault == "") ? 0 : 1;
+
+        static int Reached(List<Outcome> games, float share) =>
+            games.Select(game => game.Score).OrderDescending().ElementAtOrDefault((int)MathF.Ceiling(games.Count * share) - 1);
 
         static double Mean(List<Outcome> games, Func<Outcome, int> of) => games.Select(of).DefaultIfEmpty().Average();
     }
@@ -65,26 +71,31 @@ public sealed class RateCommand : ICommand
     private static int Play(int part, int parts, IEnumerable<string> levels)
     {
         var assets = new ContentSource(ContentFolders.From([]).Packed);
-        foreach (var level in levels)
-            for (var seed = part; seed < (level == Mixed ? MixedGames : Games); seed += parts)
+        foreach (var name in levels)
+            for (var seed = part; seed < (name == Mixed ? MixedGames : Games); seed += parts)
             {
                 var watch = Stopwatch.StartNew();
-                using var game = Start(assets, level, seed);
-                var fault = game.TryPlay() ? game.Faults.FirstOrDefault() ?? "" : "hangs: " + game.Describe();
-                var runtime = PlayedLevel.Game.Level;
-                Console.WriteLine(new Outcome(
-                    level, seed, runtime.TrueForWin, runtime.LeftStep, PlayedLevel.Game.GetTotalTargetLeftCount(), watch.Elapsed.TotalSeconds, fault).Write());
+                using var game = Start(assets, name, seed);
+                var fault = game.TryPlay() ? "" : "hangs: " + game.Describe();
+                var level = PlayedLevel.Game.Level;
+                var (won, moves, lacking) = (level.TrueForWin, level.LeftStep, PlayedLevel.Game.GetTotalTargetLeftCount());
+                if (won && game.Wait(static () => PlayedLevel.Game.State == GameState.GameOver, LongestBonus) < 0)
+                    fault = "hangs after the win: " + game.Describe();
+                if (fault == "")
+                    fault = game.Faults.FirstOrDefault() ?? "";
+                var score = QZ_NerraGameMain.GameStatistics.GamePuzzleInfo.Score;
+                Console.WriteLine(new Outcome(name, seed, won, moves, lacking, score, watch.Elapsed.TotalSeconds, fault).Write());
             }
         return 0;
     }
 
     /// <summary>How one game ended; one line between processes.</summary>
-    private sealed record Outcome(string Level, int Seed, bool Won, int Moves, int Lacking, double Seconds, string Fault)
+    private sealed record Outcome(string Level, int Seed, bool Won, int Moves, int Lacking, int Score, double Seconds, string Fault)
     {
-        public string Write() => $"{Level}\t{Seed}\t{Won}\t{Moves}\t{Lacking}\t{Seconds}\t{Fault.ReplaceLineEndings(" | ")}";
+        public string Write() => $"{Level}\t{Seed}\t{Won}\t{Moves}\t{Lacking}\t{Score}\t{Seconds}\t{Fault.ReplaceLineEndings(" | ")}";
 
-        public static Outcome Read(string line) => line.Split('\t') is [var level, var seed, var won, var moves, var lacking, var seconds, .. var fault]
-            ? new(level, int.Parse(seed), bool.Parse(won), int.Parse(moves), int.Parse(lacking), double.Parse(seconds), string.Concat(fault))
+        public static Outcome Read(string line) => line.Split('\t') is [var level, var seed, var won, var moves, var lacking, var score, var seconds, .. var fault]
+            ? new(level, int.Parse(seed), bool.Parse(won), int.Parse(moves), int.Parse(lacking), int.Parse(score), double.Parse(seconds), string.Concat(fault))
             : throw new InvalidDataException($"A game has answered: {line}");
     }
 }
