@@ -16,7 +16,7 @@ public sealed class RateCommand : ICommand
 
     public string Name => "rate";
 
-    public string Help => $"LEVEL ...  plays each of these levels {Games} times and prints how many games were won, and the scores that all, half and one in six of these reached; 1-20 stands for all between, gallery for one of each obstacle, {Mixed} for random mixtures of them";
+    public string Help => $"LEVEL ...  plays each of these levels {Games} times and prints how many games were won, and the scores that all, three in four and one in six of these reached; 1-20 stands for all between, gallery for one of each obstacle, {Mixed} for random mixtures of them";
 
     public int Run(string[] arguments)
     {
@@ -28,11 +28,11 @@ public sealed class RateCommand : ICommand
         var lines = Enumerable.Range(0, workers).AsParallel().WithDegreeOfParallelism(workers)
             .SelectMany(worker => Share(worker, workers, arguments)).ToList();
         Console.WriteLine("         level    won   moves left   lacking   slowest game   scores");
-        foreach (var level in lines.Select(Outcome.Read).GroupBy(game => game.Level).OrderBy(level => level.Key))
+        foreach (var level in lines.Select(Outcome.Read).GroupBy(game => game.Level).OrderBy(level => level.Key.Length).ThenBy(level => level.Key))
         {
             var won = level.Where(game => game.Won).ToList();
             var lost = level.Where(game => !game.Won).ToList();
-            Console.WriteLine($"{level.Key,14} {won.Count * 100.0 / level.Count(),5:0}% {Mean(won, game => game.Moves),12:0.0} {Mean(lost, game => game.Lacking),9:0.0} {level.Max(game => game.Seconds),12:0.0} s   {Reached(won, 1)} {Reached(won, 0.5f)} {Reached(won, 1 / 6f)}");
+            Console.WriteLine($"{level.Key,14} {won.Count * 100.0 / level.Count(),5:0}% {Mean(won, game => game.Moves),12:0.0} {Mean(lost, game => game.Lacking),9:0.0} {level.Max(game => game.Seconds),12:0.0} s   {Reached(won, 1)} {Reached(won, 0.75f)} {Reached(won, 1 / 6f)}");
             foreach (var fault in level.Where(game => game.Fault != "").Take(3))
                 Console.WriteLine($"      game {fault.Seed}: {fault.Fault}");
         }
