@@ -44,6 +44,39 @@ public sealed class FallTests
     }
 
     [Fact]
+    public void Nothing_falls_into_what_is_below()
+    {
+        using var rig = new BoardRig(Parse("""
+            moves 20
+            colours Blue 100, Green 100, Red 100
+            area 1 1 2 6 : Blue 20
+            grid
+            . g g .
+            . * * .
+            . * * .
+            . * * .
+            . * * .
+            . * * .
+            . * * .
+            . . . .
+            """));
+        const float bounce = 0.09f;
+        var random = new Random(3);
+        for (var frame = 0; frame < 600; frame++)
+        {
+            if (frame % 4 == 0)
+                rig.Remove(rig.Cell(random.Next(1, 3), random.Next(1, 7)));
+            rig.Step();
+            foreach (var column in rig.Board.NodeHolder.Nodes.Where(node => node is { SceneNode: not null, StayingBlock.Generating: false }).GroupBy(node => node.Coord.x))
+            {
+                var heights = column.Select(node => node.SceneNode!.Object.WorldPosition.Y / QZ_GameMain.QZ_GameNerraScene!.Object.Scale.Y).Order().ToList();
+                for (var i = 1; i < heights.Count; i++)
+                    Assert.True(heights[i] - heights[i - 1] > 1 - bounce, $"frame {frame}: {heights[i - 1]} and {heights[i]}\n{rig.Print()}");
+            }
+        }
+    }
+
+    [Fact]
     public void Any_board_comes_to_rest_whatever_is_popped()
     {
         for (var seed = 0; seed < RandomBoards; seed++)

@@ -98,7 +98,7 @@ public sealed class HitTests : IDisposable
         var brick = fall.Cell(1, 4).StayingNode!;
         while (!brick.IsInState(QZ_NerraNodeFSM.StateUniqueId.Dropping))
             fall.Step();
-        fall.Step(3);
+        fall.Step(2);
         QZ_NerraPopGroupSelf.CreateAndPop(brick, true, null, 0);
         Assert.True(fall.Rest() > 0, fall.Print());
         fall.CheckRest();

@@ -13,6 +13,12 @@ public static class PuzzleConfigurations
     {
         templates.Register(Paths[0], () => With(new QZ_DroppingConfiguration
         {
+            // Tiles follow each other closely, and gain speed as something heavy does.
+            DroppingInDelay = 0,
+            NodeStartVel = 300,
+            NodeDropAcc = 3200,
+            NodeDropMaxVel = 1700,
+
             // The bounce ends at 0, so that tiles rest on their cells.
             DitherCurve = new() { (0, 0), (0.35f, 1), (0.7f, -0.3f), (1, 0) },
             WeakenKey = 1,

@@ -5,7 +5,6 @@ public sealed class QZ_NerraNodeStateDropping(QZ_NerraNodeFSM fsm) : PuzzleNodeS
 {
     private QZ_NerraBlockInstance? _teleFromBlock;
     private QZ_NerraBlockInstance? _teleToBlock;
-    private bool isFirstStep;
 
     public override QZ_NerraNodeFSM.StateUniqueId Id => QZ_NerraNodeFSM.StateUniqueId.Dropping;
 
@@ -17,7 +16,6 @@ public sealed class QZ_NerraNodeStateDropping(QZ_NerraNodeFSM fsm) : PuzzleNodeS
     {
         base.DoBeforeEntering(host);
         mFSM.IsFallBroken = true;
-        isFirstStep = true;
     }
 
     public override void Act(IFSMHost host)
@@ -46,6 +44,8 @@ public sealed class QZ_NerraNodeStateDropping(QZ_NerraNodeFSM fsm) : PuzzleNodeS
             if (block.NodeGenerator.HavePendingNode)
             {
                 block.NodeGenerator.PopPendingNode();
+                // The one before it has gained speed while this one waited. Now they fall as one.
+                view.DroppingVelocity = MathF.Max(view.DroppingVelocity, ViewBelow(target)?.DroppingVelocity ?? 0);
                 view.DoFadeIn(QZ_DroppingConfiguration.Instance.AlphaFadeInDuration);
             }
             else
@@ -56,10 +56,8 @@ public sealed class QZ_NerraNodeStateDropping(QZ_NerraNodeFSM fsm) : PuzzleNodeS
             block = target;
         }
 
-        if (isFirstStep)
-            distance = MathF.Min(distance, RoomBelow(view, block));
-        isFirstStep = false;
-
+        if (ViewBelow(block) is { } below)
+            Motion.KeepAbove(view, block.SceneBlock, below, ref distance);
         var flags = Motion.UpdateNodePosition(view, block.SceneBlock, distance);
         mOwner.IsTeleporting = flags != QZ_GameNerraNodeFSMDropping.TeleportFlags.None;
         if ((flags & QZ_GameNerraNodeFSMDropping.TeleportFlags.Entering) != 0)
@@ -71,17 +69,8 @@ public sealed class QZ_NerraNodeStateDropping(QZ_NerraNodeFSM fsm) : PuzzleNodeS
             _teleToBlock?.TeleportBlock?.PlayTeleportingFX(false);
     }
 
-    /// <summary>
-    /// A node starts in the frame in which the one below has made way, and that one has used only part of the frame for it.
-    /// With a whole step of its own it would run into it.
-    /// </summary>
-    private static float RoomBelow(QZ_GameNerraNode view, QZ_NerraBlockInstance block)
-    {
-        if (block.GetCoordNeighbour(QZ_NerraScene.PuzzleDir.Down)?.StayingNode?.SceneNode is not { } ahead)
-            return float.MaxValue;
-        var cell = view.Object.Parent!.VectorToWorld(new Vector3(QZ_GameNerraBoard.BLOCK_SIZE, 0)).Y;
-        return MathF.Max(0, view.Object.WorldPosition.Y - ahead.Object.WorldPosition.Y - cell);
-    }
+    private static QZ_GameNerraNode? ViewBelow(QZ_NerraBlockInstance block) =>
+        block.GetCoordNeighbour(QZ_NerraScene.PuzzleDir.Down)?.StayingNode?.SceneNode;
 
     private void Settle(QZ_GameNerraNode view, QZ_NerraBlockInstance block)
     {

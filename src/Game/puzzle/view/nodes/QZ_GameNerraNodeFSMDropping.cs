@@ -69,6 +69,21 @@ public sealed class QZ_GameNerraNodeFSMDropping : QZ_GameNerraNodeFSMState
         return way.X * way.X + way.Y * way.Y < distance * distance;
     }
 
+    /// <summary>Shortens the frame's way where it would lead into the node below, which may be slower or have started later.</summary>
+    public void KeepAbove(QZ_GameNerraNode view, QZ_GameNerraBlock target, QZ_GameNerraNode below, ref float distance)
+    {
+        const float level = 0.01f;
+        var height = view.Object.WorldPosition.Y;
+        var cell = view.Object.Parent!.VectorToWorld(new Vector3(QZ_GameNerraBoard.BLOCK_SIZE, 0)).Y;
+        if (_doingTelePotType != TeleportDoingType.None || height - target.Object.WorldPosition.Y < level * cell)
+            return;
+        var room = MathF.Max(0, height - below.Object.WorldPosition.Y - cell);
+        if (room >= distance)
+            return;
+        distance = room;
+        view.DroppingVelocity = MathF.Min(view.DroppingVelocity, below.DroppingVelocity);
+    }
+
     /// <summary>The points that something falls in a time, and its speed at the end.</summary>
     public static float Fall(ref float speed, float dt, float start, float acceleration, float max)
     {
