@@ -164,6 +164,53 @@ public sealed class MachineTests
         Assert.Empty(rig.Faults);
     }
 
+    /// <summary>Everything is at its last hit, and one pop sets it all off.</summary>
+    [Fact]
+    public void What_was_under_way_when_a_level_was_left_does_not_reach_the_next_one()
+    {
+        using var rig = new LevelRig(text: """
+            # Rush: one tap hits all
+            moves 99
+            colours Red 1
+            area 1 1 8 6 : Blue 99, SnowMan 99, Diamond 9, MusicDrum 99
+            cell b : SurpriseBox 1, DropSetId 6
+            cell j : Jupiter 1, DropSetId 6
+            cell l : Launcher 1
+            cell x : Cracker 1, PreSetGroupID 1
+            cell v : SubVine 1, PreSetGroupID 2, VineId 11101
+            cell d : MusicDrum 1
+            cell h : DogRock 1
+            cell m : MusicBox 1
+            cell r : SubRobot 1, PreSetGroupID 3
+            cell p : SubSnowMan 1, PreSetGroupID 4
+            cell q : SubPCornBox 1, PreSetGroupID 5
+            set 6 in turn : Nut, H1
+            grid
+            . g g g g g g g g .
+            . b R j R l R x x .
+            . R R R R R R R R .
+            . v d h m R r r R .
+            . R R R R R r r R .
+            . p p R q q R R R .
+            . p p R q q R R R .
+            . . . . . . . . . .
+            """);
+        for (var frames = 3; frames < 80; frames = frames * 3 / 2 + 1)
+        {
+            rig.UntilIdle();
+            LevelRig.Board.GetBlock(4, 1)!.StayingNode!.HitPoint = 1;
+            var fresh = PoolManager.SpawnedCount;
+            rig.Tap(LevelRig.Board.GetBlock(2, 5)!);
+            rig.Step(frames);
+            QZ_GameLevelManager.Instance.SetLevelFromExtern("test", "", "", "");
+            VZ_UILoadLevelManager.LoadLevel();
+            rig.UntilNextLevel();
+            rig.UntilIdle();
+            Assert.Equal(fresh, PoolManager.SpawnedCount);
+            Assert.True(rig.Faults.Count == 0, rig.Describe());
+        }
+    }
+
     [Fact]
     public void A_boulder_takes_one_hit_of_each_pop()
     {

@@ -14,8 +14,8 @@ public static class MachineTemplates
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = new Dictionary<string, Func<SceneObject>>
     {
         ["PuzzleNodeNut"] = () => Stages(new QZ_GameNerraNodeNut { SkeletonAni = new(), PopEffectName = ["FX_BrokeShell"], PopEvent = "Egg_Clear", HurtEvent = "Egg_Clear" }, "nut-", 3),
-        ["PuzzleNodeCoinNut"] = () => Picture(new QZ_GameNerraCoinNut { HPTextures = Levels("coin-nut-"), PopEffectName = ["FX_BrokeShell"] }, "coin-nut-3"),
-        ["PuzzleNodeCashNut"] = () => Picture(new QZ_GameNerraCashNut { HPTextures = Levels("cash-nut-"), PopEffectName = ["FX_BrokeShell"] }, "cash-nut-3"),
+        ["PuzzleNodeCoinNut"] = () => Shape(new QZ_GameNerraCoinNut { HPTextures = Pictures("coin-nut-"), PopEffectName = ["FX_BrokeShell"] }, "coin-nut-3"),
+        ["PuzzleNodeCashNut"] = () => Shape(new QZ_GameNerraCashNut { HPTextures = Pictures("cash-nut-"), PopEffectName = ["FX_BrokeShell"] }, "cash-nut-3"),
         ["PuzzleNodeRock"] = Dog,
         ["PuzzleNodeSurpriseBox"] = SurpriseBox,
         ["PuzzleNodeJupiter"] = () => Stages(new QZ_GameNerraNodeJupiter { SkeletonAni = new(), HurtEvent = "DropBoxStartDrop" }, "planet-", 2),
@@ -76,13 +76,11 @@ public static class MachineTemplates
         view.IdleAniName = Names("idle", count);
         view.PopAniName = Names("hit", count);
         view.ClickAniName = Names("click", count);
-        view.SkeletonAni.Clips.Add(FigureClips.Levels(sprite, count));
+        view.SkeletonAni.Clips.Add(Levels(sprite, count));
         return Figure(view, view.SkeletonAni, sprite + count, extra);
     }
 
-    private static SceneObject Picture(QZ_GameNerraNode view, string sprite) => Shape(view, sprite);
-
-    private static Sprite?[] Levels(string sprite) => [.. Enumerable.Range(1, 3).Select(hp => Sprite(sprite + hp))];
+    private static Sprite?[] Pictures(string sprite) => [.. Enumerable.Range(1, 3).Select(hp => Sprite(sprite + hp))];
 
     private static SceneObject Dog()
     {
@@ -149,7 +147,7 @@ public static class MachineTemplates
     private static SceneObject MusicBox()
     {
         var figure = new Skeleton();
-        figure.Clips.Add(FigureClips.Levels("music-box-", 3));
+        figure.Clips.Add(Levels("music-box-", 3));
         figure.Clips.Add(Burst("open", "music-box-1", 0.5f));
         var notes = new SceneObject("Notes")
         {
@@ -285,7 +283,7 @@ public static class MachineTemplates
     private static SceneObject PopcornBox()
     {
         var figure = new Skeleton();
-        figure.Clips.Add(FigureClips.Levels("popcorn-box-", 4));
+        figure.Clips.Add(Levels("popcorn-box-", 4));
         figure.Clips.Add(Burst("pop", "popcorn-box-1", 0.4f));
         var (few, last) = (Puffs("Few", 0.7f), Puffs("Last", 1.6f));
         return Enlarge(Figure(new QZ_GameNerraNodePCornBox
@@ -320,7 +318,7 @@ public static class MachineTemplates
         static SceneObject Bar(string sprite, Vector2 size)
         {
             var figure = new Skeleton { FadesWithGroup = true };
-            figure.Clips.Add(FigureClips.Levels(sprite, 2));
+            figure.Clips.Add(Levels(sprite, 2));
             figure.Clips.Add(Burst("pop", sprite + 1));
             return new SceneObject(sprite)
             {
