@@ -28,7 +28,6 @@ public sealed class AreaTests
         . B G .
         . . . .
         board
-        Offset 11 0
         colours Red 50, Blue 50
         cell p : PCornPiece
         area 1 1 4 2 : Blue 2
@@ -77,6 +76,7 @@ public sealed class AreaTests
         rig.Tap(first.GetBlock(1, 2)!);
         rig.Until(() => LevelRig.Board != first);
         rig.UntilIdle();
+        Assert.All(first.Blocks, static cell => Assert.NotInRange(cell.SceneBlock.Object.OnScreen().X, 0, 1080));
         Assert.Equal(NodeType.PCornPiece, LevelRig.Board.GetBlock(1, 1)!.StayingNode!.Type);
         rig.Tap(LevelRig.Board.GetBlock(1, 2)!);
         Assert.Equal(0, LevelRig.Board.GetCurrentNodeTypeCount(NodeType.PCornPiece));

@@ -1,8 +1,13 @@
+using System.Numerics;
+
 namespace Content;
 
 /// <summary>Reads a level file. What it can't read it reports, and goes on with the next line.</summary>
 public sealed class LevelParser
 {
+    /// <summary>From the middle of one board to that of the next, in cells: only one of them is in sight.</summary>
+    private const float Apart = 12;
+
     private readonly LevelText level;
     private readonly Problems problems;
     private readonly List<QZ_GameLevelData> boards = [];
@@ -81,6 +86,9 @@ public sealed class LevelParser
     {
         var finished = board ?? throw new FormatException("There is no board before this.");
         board = null;
-        boards.Add(finished.Finish());
+        var data = finished.Finish();
+        if (boards.Count > 0 && data.Offset == default)
+            data.Offset = boards[^1].Offset + new Vector2(Apart, 0);
+        boards.Add(data);
     }
 }
