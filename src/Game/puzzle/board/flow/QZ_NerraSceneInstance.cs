@@ -20,6 +20,7 @@ public sealed partial class QZ_NerraSceneInstance : QZ_NerraScene, IPuzzleTarget
 
     public QZ_NerraPowerManager PuzzleItemMag { get; } = new();
     public QZ_NerraBoostManager PuzzleBoostMag { get; } = new();
+    public QZ_PlaneEventManager PlaneEventMag { get; } = new();
 
     /// <summary>None before the level has started.</summary>
     public QZ_NerraSceneFSM? FSM => mFSM;

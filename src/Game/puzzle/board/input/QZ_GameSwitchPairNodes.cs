@@ -41,6 +41,8 @@ public sealed class QZ_GameSwitchPairNodes : ISimplePoolItem
         if (!_isUsingGlove && src is QZ_NerraItemNodeAll first && dst is QZ_NerraItemNodeAll second)
         {
             _switchAniCount = 1;
+            first.ChangeToPopingState();
+            second.ChangeToPopingState();
             first.SceneNode!.PresentationObj.Active = second.SceneNode!.PresentationObj.Active = false;
             QZ_GameNerraEffect.PlayItemALLALLSwitchAnimation(_srcBlock, _dstBlock, CheckPop);
             QZ_GameNerraEffect.PlayItemAllAllPopEffect(second.SceneNode.Object);

@@ -88,18 +88,8 @@ public static partial class QZ_LastBonusHelper
     /// <summary>First kind by kind, then whatever these have left or made.</summary>
     private static IEnumerator FireItems(QZ_NerraBoard board)
     {
-        foreach (var entry in QZ_PowerConfiguration.Instance.PopDelayConfig)
-        {
-            if (GetItemCells(board, entry.Type).Count == 0)
-                continue;
-            if (entry.StartDelay >= 0)
-                yield return Wait.Seconds(entry.StartDelay);
-            else
-                for (var idle = WaitSceneIdle(board); idle.MoveNext();)
-                    yield return idle.Current;
-            _popedTypes.Value.Add(entry.Type);
-            yield return Wait.Seconds(PopSpecifiedTypeItem(board, entry));
-        }
+        for (var pass = PopItemOnBoard(board); pass.MoveNext();)
+            yield return pass.Current;
         for (var idle = WaitSceneIdle(board); idle.MoveNext();)
             yield return idle.Current;
         _popedTypes.Value.Clear();
@@ -118,6 +108,29 @@ public static partial class QZ_LastBonusHelper
             for (var idle = WaitSceneIdle(board); idle.MoveNext();)
                 yield return idle.Current;
         }
+    }
+
+    private static IEnumerator PopItemOnBoard(QZ_NerraBoard board)
+    {
+        foreach (var entry in QZ_PowerConfiguration.Instance.PopDelayConfig)
+        {
+            if (GetItemCells(board, entry.Type).Count == 0)
+                continue;
+            for (var wait = HandlePopTypeDelay(board, entry.StartDelay); wait.MoveNext();)
+                yield return wait.Current;
+            _popedTypes.Value.Add(entry.Type);
+            yield return Wait.Seconds(PopSpecifiedTypeItem(board, entry));
+        }
+    }
+
+    /// <param name="delay">Seconds; below 0 until the board rests.</param>
+    private static IEnumerator HandlePopTypeDelay(QZ_NerraBoard board, float delay)
+    {
+        if (delay >= 0)
+            yield return Wait.Seconds(delay);
+        else
+            for (var idle = WaitSceneIdle(board); idle.MoveNext();)
+                yield return idle.Current;
     }
 
     /// <summary>Fires the items of a kind one after the other, and returns how long that takes.</summary>

@@ -39,10 +39,13 @@ public sealed class QZ_NerraItemNodeAll : QZ_NerraItemNodeInstance
         return new PopedResult(PopResult.NotDestroy);
     }
 
+    /// <summary>There is no way back.</summary>
+    public void ChangeToPopingState() => _state = ItemAllState.POPING;
+
     /// <summary>Winds up.</summary>
     public void StartPrepare(Callback finishAction)
     {
-        _state = ItemAllState.POPING;
+        ChangeToPopingState();
         _nodeAll?.StartWaitAnim();
         DrumoCoroutine.Instance.StartCoroutine(WaitPrepareDone(finishAction));
     }

@@ -33,7 +33,18 @@ public class QZ_NerraItemNodeInstance(Pattern pattern = Pattern.None, QZ_ItemKey
     {
         FiredFrom = StayingBlock!;
         base.PopScene(popMethod);
+        QZ_NerraGameMain.QZ_NerraScene.PlaneEventMag.CollectItem(Type, SceneNode?.Object, false);
         TriggerItemPop();
+    }
+
+    public override void DoSwitchStart() => SceneNode?.DoSwitchAnimationStart();
+
+    public override void DoDoubleClick(TamselFramework.Callback? finishAction)
+    {
+        if (SceneNode != null)
+            SceneNode.DoDoubleClick(finishAction);
+        else
+            finishAction?.Invoke();
     }
 
     /// <summary>Goes off.</summary>

@@ -36,5 +36,25 @@ public sealed class QZ_PowerConfiguration : RuntimeSingleton<QZ_PowerConfigurati
     /// <summary>Seconds from one bought move to the next.</summary>
     public float AddMoveBetweenDelay = 0.18f;
 
+    // Values of an older bonus, in which left over moves flew as coins, and of older powers. Nothing reads them.
+    public bool FreeHammer;
+    public float RemainItemPopDelay = 0.1f;
+    public int PopCountPerTime = 5;
+    public float DelayBetweenPop = 0.045f;
+    public float DelayBetweenGroup = 0.3f;
+    public float LastBonusCreateInternal = 0.1f;
+    public float LastBonusBeginDelay = 0.5f;
+    public float FlyMinAngle = -50;
+    public float FlyMaxAngle = 30;
+    public float FlyTime = 1.5f;
+    public float CoinControlDis = 3;
+    public float CoinInitialScale = 0.4f;
+    public float CoinEndScale = 0.8f;
+    public float CoinFlyTime = 1.5f;
+    public Curve? CoinMoveCurve;
+    public Curve? CoinScaleCurve;
+    public float LastbonusEndDelay = 1;
+    public float AddFinalMoveDelay = 0.18f;
+
     public sealed record PowerProperty(BoostType BoostType, params BoostItemType[] BoostItemTypeList);
 }

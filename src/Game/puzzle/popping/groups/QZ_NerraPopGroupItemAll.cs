@@ -35,6 +35,7 @@ public abstract class QZ_NerraPopGroupItemAll(
         _otherBlock?.Lock(true);
         ballBlock.Lock(true);
         _allNode.Lock();
+        QZ_NerraGameMain.QZ_NerraScene.PlaneEventMag.CollectItem(_allNode.Type, _allNode.SceneNode?.Object, true);
         _allNode.StartPrepare(done);
     }
 

@@ -8,6 +8,7 @@ using Pattern = QZ_NerraPatternGroup.Pattern;
 public abstract class QZ_NerraPopGroupPattern : QZ_NerraPopGroup
 {
     private readonly HashSet<QZ_NerraBlockInstance> _lockedBlocks;
+    private readonly QZ_BlastEffect _BlastEffect = new();
 
     /// <param name="paraName">The row of the timing table.</param>
     protected QZ_NerraPopGroupPattern(string paraName, QZ_NerraBlockInstance triggerBlock, Pattern pat, int[]? offset, int[]? range)
@@ -22,6 +23,7 @@ public abstract class QZ_NerraPopGroupPattern : QZ_NerraPopGroup
         (mStepDelay, _delayBeforePop, _delayBeforeUnlock) = (step, before, unlock);
         mPoppingMethod.TriggerBlock = triggerBlock;
         mPoppingMethod.Pat = pat;
+        _BlastEffect.Init(paraName, pat, PopType);
     }
 
     public Pattern pattern { get; }

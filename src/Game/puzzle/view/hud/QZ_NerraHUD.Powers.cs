@@ -83,5 +83,9 @@ public sealed partial class QZ_NerraHUD
             RefreshPower(i);
     }
 
-    private void RefreshPower(int index) => powerItems[index].SetPowerCount(ITEM_IDS[index]);
+    private void RefreshPower(int index)
+    {
+        powerItems[index].SetPowerCount(ITEM_IDS[index]);
+        powerItems[index].SetEnabled(true);
+    }
 }

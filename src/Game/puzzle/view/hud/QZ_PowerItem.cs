@@ -40,7 +40,11 @@ public sealed class QZ_PowerItem : Component
         (Open.Active, Closed.Active) = (!on, on);
     }
 
+    public void SetEnabled(bool on) => Object.Get<Button>()!.Enabled = on;
+
     public void SetChecked(bool on) => Mark.Active = on;
+
+    public void ToggleChecked() => SetChecked(!Mark.Active);
 
     public static SceneObject Template(string icon, OpenLevelType opens, Action click)
     {

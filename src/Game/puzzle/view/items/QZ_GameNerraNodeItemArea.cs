@@ -12,6 +12,9 @@ public sealed class QZ_GameNerraNodeItemArea : QZ_GameNerraNodeItem
 
     public static void ShowPopEffect(QZ_NerraBlockInstance cell) => QZ_GameNerraEffect.PlayAreaEffect(cell.SceneBlock.Object);
 
+    public override void DoDoubleClick(Callback? finish) =>
+        After(QZ_EliminateConfiguration.Instance.AreaPopEffectDelay, () => finish?.Invoke());
+
     public override void DoPop(QZ_NerraPoppingMethod popMethod, Callback finish)
     {
         var cell = NodeInstance!.StayingBlock!;

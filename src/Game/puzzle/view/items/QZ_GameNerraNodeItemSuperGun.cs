@@ -20,6 +20,14 @@ public sealed class QZ_GameNerraNodeItemSuperGun : QZ_GameNerraNodeItem
             QZ_EliminateConfiguration.Instance.AreaPopEffectDelay, () => QZ_GameNerraEffect.PlaySuperGunAreaEffect(cell.SceneBlock.Object));
     }
 
+    public override void DoSwitchAnimationStart() => PlayPrepareBoom(NodeInstance!.StayingBlock!);
+
+    public override void DoDoubleClick(Callback? finish)
+    {
+        DoSwitchAnimationStart();
+        After(QZ_EliminateConfiguration.Instance.AreaPopEffectDelay, () => finish?.Invoke());
+    }
+
     private void PlayPrepareBoom(QZ_NerraBlockInstance cell)
     {
         VZ_GameSoundManager.Instance?.PlaySFX("WaterGunPop");
