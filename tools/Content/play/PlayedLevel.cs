@@ -88,12 +88,9 @@ public class PlayedLevel : IDisposable
     /// <summary>Taps what looks most useful; false when there is nothing to tap.</summary>
     public bool TapBest()
     {
-        var best = Board.Blocks
-            .Where(cell => cell.StayingNode is { } node && cell.CanAllStatuesSwitch() && node.CanAllPopableSwitch())
-            .Select(cell => (Cell: cell, Use: Use(cell))).MaxBy(choice => choice.Use);
-        if (best.Use <= 0)
+        if (SensiblePlayer.Choose(Board) is not { } cell)
             return false;
-        Tap(best.Cell);
+        Tap(cell);
         return true;
     }
 
@@ -106,51 +103,6 @@ public class PlayedLevel : IDisposable
     {
         Host.Dispose();
         GC.SuppressFinalize(this);
-    }
-
-    /// <summary>Tiles that are wanted count more, and so do those under a collectable and every obstacle that a group hits beside it.</summary>
-    private static int Use(QZ_NerraBlockInstance cell)
-    {
-        const int item = 9, wanted = 2, obstacle = 3, layer = 3, carries = 2, makesItem = 4;
-        var node = cell.StayingNode!;
-        if (node.IsItemNode())
-            return item + CountLayers(cell);
-        if (!node.IsNormalNode() || QZ_NerraPopGroupChanger.Instance.MakeGroup(cell, out var left, false) is not { } group)
-            return 0;
-        var isWanted = Scene.GetTargetCount(QZ_TargetToNodeTypeConfiguration.GetTargetType(node)) > 0;
-        return group.Count * (isWanted ? wanted : 1)
-            + (left == NodeType.None ? 0 : makesItem)
-            + layer * (group.Sum(CountLayers) + GrassGain(group))
-            + carries * group.Count(IsUnderCollectable)
-            + obstacle * QZ_ExtraPopListFinder.InitExtraPopList(group).Count(static beside =>
-                (beside.StayingNode?.BasicProp.PopMethodTypeByNeighBour.HasFlag(EliminateType.PlayerClick) ?? false)
-                || beside.IsJellyStayingBlock() || beside.IsWallPaperStayingBlock() || beside.PuzzleStatuses.Contains(PopableElementType.Chain2));
-    }
-
-    /// <summary>What lies on the cell and its tile, and can be broken or collected.</summary>
-    private static int CountLayers(QZ_NerraBlockInstance cell)
-    {
-        var count = 0;
-        foreach (var layer in cell.PuzzleStatuses)
-            count += layer is QZ_NerraState and not (QZ_Brick or QZ_Grass or QZ_NoHidden) ? 1 : 0;
-        foreach (var layer in cell.StayingNode!.PuzzleStatuses)
-            count += layer is QZ_NerraState ? 1 : 0;
-        return count;
-    }
-
-    /// <summary>On how many cells of a group grass would spread.</summary>
-    private static int GrassGain(List<QZ_NerraBlockInstance> group)
-    {
-        var covered = group.Count(static cell => cell.PuzzleStatuses.Contains(PopableElementType.Grass));
-        return covered > 0 ? group.Count - covered : 0;
-    }
-
-    private static bool IsUnderCollectable(QZ_NerraBlockInstance cell)
-    {
-        for (var above = cell; above != null; above = above.GetCoordNeighbour(QZ_NerraScene.PuzzleDir.Up))
-            if (above.StayingNode is { } node && node.IsDropCollectNode())
-                return true;
-        return false;
     }
 
     /// <summary>What keeps the board from resting.</summary>
