@@ -1,13 +1,14 @@
 using System.Collections;
 
-/// <summary>The first scene: it waits until assets and tables are there, and opens the puzzle.</summary>
+/// <summary>The first scene: it greets the player until assets and tables are there, and opens the puzzle.</summary>
 public static class StartScene
 {
     public const string Name = "Start";
 
     public static IEnumerable<SceneObject> Build()
     {
-        yield return new SceneObject(Name) { Components = { new Loader() } };
+        yield return PuzzleGameScene.Background();
+        yield return new SceneObject(Name) { IsScreen = true, Components = { new Canvas(), new Loader() }, Children = { Kit.Picture("logo").At(0, 260) } };
     }
 
     private sealed class Loader : Component
@@ -16,6 +17,8 @@ public static class StartScene
 
         private static IEnumerator Load()
         {
+            // Everything from here on keeps the window waiting, so the greeting comes first.
+            yield return null;
             var assets = VZ_GameAssetManager.Instance;
             if (assets.GetBundleLoadingState() == BundleLoadingState.None)
                 assets.StartDownloading();

@@ -34,21 +34,24 @@ public static class PuzzleGameScene
         canvas.Children.Add([ground, mask, display]);
         ground.SetAsFirst();
 
-        yield return new SceneObject("Background")
-        {
-            IsScreen = true,
-            Components = { new Canvas { Order = -10 } },
-            Children =
-            {
-                new SceneObject("Picture")
-                {
-                    Size = new(1080, 1920),
-                    Components = { new Image { Sprite = Host.Current.Assets.Sprite("puzzle-background"), TakesPointer = false } },
-                },
-            },
-        };
+        yield return Background();
         yield return canvas;
     }
+
+    /// <summary>The meadow behind the board.</summary>
+    public static SceneObject Background() => new("Background")
+    {
+        IsScreen = true,
+        Components = { new Canvas { Order = -10 } },
+        Children =
+        {
+            new SceneObject("Picture")
+            {
+                Size = new(1080, 1920),
+                Components = { new Image { Sprite = Host.Current.Assets.Sprite("puzzle-background"), TakesPointer = false } },
+            },
+        },
+    };
 
     /// <summary>Takes touches and shows nothing.</summary>
     private static SceneObject Area(string name, Vector2 size) => new(name)
