@@ -23,6 +23,22 @@ public sealed class TweenTests : IDisposable
         Assert.True(Vector3.Distance(expected, actual) < 1e-4f, $"{actual} is not {expected}");
 
     [Fact]
+    public void Plays_again_from_where_the_object_stands()
+    {
+        var thing = Thing();
+        var path = host.Tweens.Sequence().OnComplete(() => log.Add("end")).LinkTo(thing);
+        path.Append(thing.MoveBy(Vector3.UnitX, 1)).Append(thing.MoveBy(Vector3.UnitY, 1));
+        Run(2.5f);
+        path.Replay();
+        Run(0.5f);
+        Near(new(1.5f, 1, 0), thing.WorldPosition);
+        path.Replay();
+        Run(2.5f);
+        Near(new(2.5f, 2, 0), thing.WorldPosition);
+        Assert.Equal(["end", "end"], log);
+    }
+
+    [Fact]
     public void Ends_in_the_first_step_at_or_after_its_time_like_a_timer()
     {
         Run(10);

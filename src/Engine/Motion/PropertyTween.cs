@@ -23,6 +23,7 @@ internal sealed class PropertyTween<T> : ValueTween where T : class, ITweenTarge
     protected override void Begin()
     {
         start = get(target);
+        applied = default;
         way = relative ? end : end - start;
         if (Shortest)
             way = new Vector4(Turn(way.X), Turn(way.Y), Turn(way.Z), 0);

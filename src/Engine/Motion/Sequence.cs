@@ -49,6 +49,14 @@ public sealed class Sequence : Tween
         return this;
     }
 
+    internal override void Rewind()
+    {
+        base.Rewind();
+        next = 0;
+        foreach (var (_, tween, _) in members)
+            tween?.Rewind();
+    }
+
     protected override void Begin() { }
 
     protected override void Update(float time)

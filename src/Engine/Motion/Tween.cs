@@ -58,6 +58,24 @@ public abstract class Tween
         Advance(TotalDuration is var total && float.IsFinite(total) ? total : Pause + Duration, finish: true);
     }
 
+    /// <summary>Plays the same motion once more, from where its target stands now. It makes nothing new, so often repeated ones leave no garbage.</summary>
+    public void Replay()
+    {
+        Stop();
+        Rewind();
+        Host.Current.Tweens.StartAgain(this);
+    }
+
+    /// <summary>As if it had never run.</summary>
+    internal virtual void Rewind()
+    {
+        IsDone = Begun = false;
+        if (Target != null)
+            SetTarget(Target);
+        if (link != null)
+            Link(link);
+    }
+
     internal void SetTarget(ITweenTarget target)
     {
         Target = target;

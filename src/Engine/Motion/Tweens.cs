@@ -53,6 +53,13 @@ public sealed class Tweens
         return tween;
     }
 
+    internal void StartAgain(Tween tween)
+    {
+        tween.StartedAt = host.Clock.Exact;
+        if (!running.Contains(tween))
+            running.Add(tween);
+    }
+
     /// <summary>A tween that joins a sequence no longer runs by itself.</summary>
     internal void Release(Tween tween)
     {
