@@ -28,6 +28,21 @@ public sealed class FallTests
         . . . . . . . . .
         """;
 
+    private const string Plain = """
+        moves 20
+        colours Blue 100, Green 100, Red 100
+        area 1 1 2 6 : Blue 20
+        grid
+        . g g .
+        . * * .
+        . * * .
+        . * * .
+        . * * .
+        . * * .
+        . * * .
+        . . . .
+        """;
+
     [Fact]
     public void A_board_comes_to_rest_after_any_removal()
     {
@@ -46,20 +61,7 @@ public sealed class FallTests
     [Fact]
     public void Nothing_falls_into_what_is_below()
     {
-        using var rig = new BoardRig(Parse("""
-            moves 20
-            colours Blue 100, Green 100, Red 100
-            area 1 1 2 6 : Blue 20
-            grid
-            . g g .
-            . * * .
-            . * * .
-            . * * .
-            . * * .
-            . * * .
-            . * * .
-            . . . .
-            """));
+        using var rig = new BoardRig(Parse(Plain));
         const float bounce = 0.09f;
         var random = new Random(3);
         for (var frame = 0; frame < 600; frame++)
@@ -74,6 +76,26 @@ public sealed class FallTests
                     Assert.True(heights[i] - heights[i - 1] > 1 - bounce, $"frame {frame}: {heights[i - 1]} and {heights[i]}\n{rig.Print()}");
             }
         }
+    }
+
+    [Fact]
+    public void Tiles_on_their_way_make_no_garbage()
+    {
+        using var rig = new BoardRig(Parse(Plain));
+        long garbage = 0;
+        for (var round = 0; round < 20; round++)
+        {
+            rig.Remove(rig.Cell(1, 1));
+            rig.Remove(rig.Cell(2, 1));
+
+            // New tiles are made in the first frame.
+            rig.Step(2);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            rig.Step();
+            garbage = GC.GetAllocatedBytesForCurrentThread() - before;
+            rig.Rest();
+        }
+        Assert.Equal(0, garbage);
     }
 
     [Fact]

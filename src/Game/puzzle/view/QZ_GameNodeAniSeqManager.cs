@@ -22,6 +22,13 @@ public sealed class QZ_GameNodeAniSeqManager
     public Sequence GetAnimationSequence(QZ_GameNerraNode node, SeqAniType type) =>
         node.Sequences[(int)type] = Host.Current.Tweens.Sequence().LinkTo(node.Object);
 
+    /// <summary>Plays a sequence of the node once more.</summary>
+    public void Replay(QZ_GameNerraNode node, SeqAniType type, Sequence sequence)
+    {
+        node.Sequences[(int)type] = sequence;
+        sequence.Replay();
+    }
+
     /// <summary>Returns how many it stopped.</summary>
     public int KillSeq(QZ_GameNerraNode node, SeqAniType type, bool complete)
     {

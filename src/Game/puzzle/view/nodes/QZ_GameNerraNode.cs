@@ -43,6 +43,10 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
     private SceneObject? mMergingHintEff;
     private SceneObject? mItemAllReadyEff;
     private AnimWithCallBack? mDeadAnim;
+
+    /// <summary>The bounce of a usual fall, kept because every tile lands all the time.</summary>
+    private Sequence? landing;
+
     private Vector3 ImageForAniInitScale = Vector3.One;
 
     /// <summary>A last animation before the view goes back to its pool.</summary>
@@ -258,11 +262,19 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
         if (NodeInstance == null || QZ_GameMain.QZ_GameNerraScene is not { } scene)
             return;
         WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.ElementFall);
+        Object.Rotation = Vector3.Zero;
+        var isUsual = direction == PuzzleDir.Down && finish == null;
+        if (isUsual && landing != null)
+        {
+            scene.AniSeqManager.Replay(this, SeqAniType.Dither, landing);
+            return;
+        }
         var sequence = scene.AniSeqManager.GetAnimationSequence(this, SeqAniType.Dither);
+        if (isUsual)
+            landing = sequence;
         if (finish != null)
             sequence.OnComplete(() => finish());
 
-        Object.Rotation = Vector3.Zero;
         var config = QZ_DroppingConfiguration.Instance;
         var distance = config.WeakenKey * config.DitherDistance;
         Vector3? way = direction switch
