@@ -1,3 +1,4 @@
+using Quarvel.Air.Monetization;
 using Quarvel.LevelData;
 using Quarvel.UI;
 using Quarvel.UI.Common;
@@ -44,6 +45,20 @@ public sealed class DisplayTests : IDisposable
         for (var i = 1; i < count; i++)
             Assert.Equal(apart, icons[i].Object.Position.X - icons[i - 1].Object.Position.X, 0.01f);
         Assert.Equal(0, icons[0].Object.Position.X + icons[^1].Object.Position.X, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(PretendedAds.Outcome.Reward, 5)]
+    [InlineData(PretendedAds.Outcome.Fail, 2)]
+    public void A_video_before_the_level_pays_three_moves(PretendedAds.Outcome outcome, int moves)
+    {
+        rig.Until(static () => VZ_UIManager.Instance.Find<VZ_UIGameTargeting>() != null);
+        PretendedAds.Current = new PretendedAds(outcome, 0.5f);
+        VZ_UIManager.Instance.Find<VZ_UIGameTargeting>()!.OnAddStepClick();
+        rig.UntilIdle();
+        rig.Step(30);
+        Assert.Equal(moves, LevelRig.Game.Level.LeftStep);
+        Assert.Empty(rig.Faults);
     }
 
     [Fact]

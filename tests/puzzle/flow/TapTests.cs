@@ -64,6 +64,7 @@ public sealed class TapTests
     [Theory]
     [InlineData(0)]
     [InlineData(7)]
+    [InlineData(49)]
     public void Random_taps_always_come_to_rest(int seed)
     {
         using var rig = new LevelRig(1 + seed);
