@@ -32,6 +32,6 @@ public class QZ_NerraNodeNormal : QZ_NerraNodeInstance
         return hint;
     }
 
-    /// <summary>Tiles on their way to becoming an item keep its sign, whoever comes to lie beside them.</summary>
+    /// <summary>Tiles that pop or merge keep their picture, whoever comes to lie beside them.</summary>
     private static bool MayChangeHint(QZ_NerraNodeFSM fsm) => fsm.CanUpdateIndicate() && !fsm.IsInState(QZ_NerraNodeFSM.StateUniqueId.Popping);
 }

@@ -31,7 +31,7 @@ public sealed partial class QZ_NerraHUD
         SceneObject coins = ItemCounter.Template("icon-coin", CoinId), cash = ItemCounter.Template("icon-cash", CashId);
         coins.Scale = cash.Scale = new Vector3(0.78f);
         Kit.Press(coins, () => hud!.OnOpenCoinShowView());
-        var movesLabel = Kit.Label(TranslateManager.Instance.Translate("UI_Common_Moves"), 28, 130);
+        var movesLabel = Kit.Label(TranslateManager.Instance.Translate("UI_Common_Moves"), 28, 106);
         movesLabel.Get<Text>()!.Color = Kit.Pale;
         var upper = new SceneObject("leftBar")
         {
