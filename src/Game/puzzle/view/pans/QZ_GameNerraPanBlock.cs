@@ -35,6 +35,9 @@ public sealed class QZ_GameNerraPanBlock : VZ_BehaviourEx
         highlight.Active = false;
     }
 
+    /// <summary>A pop passes over the cell. It shows nothing.</summary>
+    public void DoHighlight() { }
+
     public void DoHighLightInExchangeGlove()
     {
         if (_highLight == null)
