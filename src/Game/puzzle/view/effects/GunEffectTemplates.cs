@@ -1,10 +1,10 @@
-using static ItemEffectTemplates;
+using static EffectParts;
 using static QZ_NerraScene;
 
 /// <summary>The pooled effects of water guns, and the gun that shoots.</summary>
 public static class GunEffectTemplates
 {
-    private static readonly Color Water = "#7DE3F2", Deep = "#22A9D6", Foam = Color.White, Cream = "#FFF6E4";
+    private static readonly Color Water = "#7DE3F2", Deep = "#22A9D6", Foam = Color.White;
 
     private static readonly Curve Shrinks = new() { (0, 1), (0.6f, 0.8f), (1, 0) };
 

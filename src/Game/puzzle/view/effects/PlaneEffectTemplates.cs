@@ -1,10 +1,8 @@
-using static ItemEffectTemplates;
+using static EffectParts;
 
 /// <summary>The pooled effects of paper planes, and the flying plane itself.</summary>
 public static class PlaneEffectTemplates
 {
-    private static readonly Color Cream = "#FFF6E4", Spark = "#FFE27A";
-
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = new Dictionary<string, Func<SceneObject>>
     {

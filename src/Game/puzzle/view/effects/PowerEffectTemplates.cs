@@ -1,11 +1,9 @@
-using static ItemEffectTemplates;
+using static EffectParts;
 
 /// <summary>The pooled effects of powers and boosts, and the outline of the cells on which a power can be used.</summary>
 public static class PowerEffectTemplates
 {
     private const string Corner = "pick-corner-", Line = "pick-line-", Corners = "pick-corners-";
-
-    private static readonly Color Cream = "#FFF6E4", Spark = "#FFE27A", Orange = "#FF8E2E";
 
     /// <summary>By the same numbers as the board's frame. The edge alone is drawn, so what is left out looks like what is in.</summary>
     private static readonly string?[] edges =

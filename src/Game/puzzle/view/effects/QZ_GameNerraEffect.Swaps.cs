@@ -4,8 +4,13 @@ using PuzzleDir = QZ_NerraScene.PuzzleDir;
 /// <summary>What swaps show.</summary>
 public static partial class QZ_GameNerraEffect
 {
-    public static SceneObject? PlayUsingExchangeGloveEffect(QZ_GameNerraNode node, float time, float scale) =>
-        PlayEffect("FX_jiaohuanshou", node.Object, node.Object.WorldPosition, time, scale);
+    /// <summary>A hand takes the node. The board takes no touch meanwhile.</summary>
+    public static SceneObject? PlayUsingExchangeGloveEffect(QZ_GameNerraNode node, float time, float scale)
+    {
+        QZ_LevelInspectorManager.Instance?.UpdateClickMask(true);
+        LogicTimer.Instance.StartTimer(time, static () => QZ_LevelInspectorManager.Instance?.UpdateClickMask(false));
+        return PlayEffect("FX_jiaohuanshou", node.Object, node.Object.WorldPosition, time, scale);
+    }
 
     /// <summary>Two colour balls circle into each other. Calls back at the end, or at once without an effect.</summary>
     public static void PlayItemALLALLSwitchAnimation(QZ_NerraBlockInstance srcB, QZ_NerraBlockInstance dstB, Callback cb)

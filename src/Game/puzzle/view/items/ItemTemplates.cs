@@ -1,8 +1,8 @@
+using static EffectParts;
+
 /// <summary>The templates of items and of what two of them become.</summary>
 public static class ItemTemplates
 {
-    private static readonly Color Halo = "#FFE27A";
-
     /// <summary>How long a plane and another item whirl. The timing table holds the same number for their blast.</summary>
     private const float Whirl = 1.2f;
 
@@ -180,8 +180,8 @@ public static class ItemTemplates
             clip.Scale(ring, (start, 0), (start + 0.8f, 18)).Fade(ring, (start, 1), (start + 0.45f, 0.8f), (start + 0.8f, 0));
         var pair = new SceneObject("Pair") { Children = { Picture("A", "item-ball-none"), Picture("B", "item-ball-none") } };
         return Show(
-            new QZ_GameNerraNodeItemMergeAll { DelayToDie = end }, clip, "item-ball-none", Picture("Rays", "rays", 300, Halo.WithAlpha(0.8f)),
-            Glow(0.7f), Picture("Drawn", "ring", 136, Halo), Picture("Ring1", "ring", 136, "#FFF6E4"), Picture("Ring2", "ring", 136, Halo), pair);
+            new QZ_GameNerraNodeItemMergeAll { DelayToDie = end }, clip, "item-ball-none", Picture("Rays", "rays", 300, Spark.WithAlpha(0.8f)),
+            Glow(0.7f), Picture("Drawn", "ring", 136, Spark), Picture("Ring1", "ring", 136, Cream), Picture("Ring2", "ring", 136, Spark), pair);
     }
 
     /// <summary>The two whirl around each other, closer and faster, until the planes set off.</summary>
@@ -209,7 +209,7 @@ public static class ItemTemplates
             },
             Children =
             {
-                Picture("Rays", "rays", 300, Halo.WithAlpha(0.7f)), Glow(0.6f),
+                Picture("Rays", "rays", 300, Spark.WithAlpha(0.7f)), Glow(0.6f),
                 new SceneObject("Pair") { Children = { Picture("A", "plane-flying"), Picture("B", other) } },
             },
         };
@@ -252,16 +252,13 @@ public static class ItemTemplates
     /// <summary>Lights up on the round of a bomb.</summary>
     private static SceneObject Heat()
     {
-        var heat = Picture("Heat", "disc", 86, Halo);
+        var heat = Picture("Heat", "disc", 86, Spark);
         heat.Position = new(-6, -8, 0);
         heat.Active = false;
         return heat;
     }
 
-    private static SceneObject Glow(float alpha) => Picture("Glow", "glow", 190, Halo.WithAlpha(alpha));
+    private static SceneObject Glow(float alpha) => Picture("Glow", "glow", 190, Spark.WithAlpha(alpha));
 
-    private static SceneObject Picture(string name, string sprite, float size = 112, Color? color = null) => new(name)
-    {
-        Size = new(size), Components = { new Image { Sprite = Host.Current.Assets.Sprite(sprite), Color = color ?? Color.White, TakesPointer = false } },
-    };
+    private static SceneObject Picture(string name, string sprite, float size = 112, Color? color = null) => EffectParts.Picture(name, sprite, new(size), color);
 }

@@ -77,7 +77,7 @@ public sealed class QZ_GamePlane : Component
                 new SceneObject("Image")
                 {
                     Size = new(112), Components = { image },
-                    Children = { new SceneObject("Skeleton") { Components = { skeleton }, Children = { ItemEffectTemplates.Picture("Body", "plane-flying", new(112)) } } },
+                    Children = { new SceneObject("Skeleton") { Components = { skeleton }, Children = { EffectParts.Picture("Body", "plane-flying", new(112)) } } },
                 },
             },
         };

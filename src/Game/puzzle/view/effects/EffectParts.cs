@@ -1,0 +1,39 @@
+/// <summary>What the effects of items, planes, guns and powers are put together from.</summary>
+internal static class EffectParts
+{
+    public static readonly Color Cream = "#FFF6E4", Spark = "#FFE27A", Orange = "#FF8E2E";
+
+    /// <summary>The size of a sparkle over its life.</summary>
+    public static readonly Curve Twinkle = new() { (0, 0), (0.3f, 1), (1, 0) };
+
+    public static SceneObject Splinters(Color color, int count, float size) => new("Splinters")
+    {
+        Components =
+        {
+            new Particles
+            {
+                Sprites = { Sprite("shard") }, Burst = count, StartColor = color, Radius = 70 * size, StartSize = (38, 66), Speed = (420 * size, 900 * size),
+                StartLifetime = (0.45f, 0.8f), Spin = (-500, 500), Gravity = new(0, -1900), Drag = 0.8f, SizeOverLife = new() { (0, 1), (0.5f, 0.85f), (1, 0) },
+            },
+        },
+    };
+
+    public static SceneObject Sparkles(Color color, int count, float radius) => new("Sparkles")
+    {
+        Components =
+        {
+            new Particles
+            {
+                Sprites = { Sprite("sparkle") }, Burst = count, StartColor = color, Radius = radius,
+                StartSize = (26, 60), Speed = (20, 90), StartLifetime = (0.3f, 0.6f), SizeOverLife = Twinkle,
+            },
+        },
+    };
+
+    public static SceneObject Picture(string name, string sprite, Vector2 size, Color? color = null, Vector2? pivot = null) => new(name)
+    {
+        Size = size, Pivot = pivot ?? new Vector2(0.5f), Components = { new Image { Sprite = Sprite(sprite), Color = color ?? Color.White, TakesPointer = false } },
+    };
+
+    public static Sprite? Sprite(string name) => Host.Current.Assets.Sprite(name);
+}
