@@ -30,7 +30,7 @@ public sealed class ReuseTests
                 paper.SweepDir = QZ_NerraScene.PuzzleDir.Right;
             view.Pop(view is QZ_GameStateWallPaperSkeletal ? (int)QZ_NerraScene.PuzzleDir.Right : 0, null);
             if (view is QZ_GameStateJigsawBoard board && board.Object.ActiveInTree)
-                board.UpdateImage(new Vector3(3, 3, 0), () => { });
+                board.UpdateImage(new Vector3(3, 3, 0), NodeValue.Red, () => { });
             rig.Step(frames);
             if (view.Object.ActiveInTree)
                 PoolManager.Despawn(view.Object);

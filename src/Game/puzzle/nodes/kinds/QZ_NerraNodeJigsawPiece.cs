@@ -32,7 +32,7 @@ public sealed class QZ_NerraNodeJigsawPiece : QZ_NerraNodeNormal
     {
         bHaveAddPiece = true;
         QZ_GameNerraEffect.PlayEffect("FX_PuzzleBroke_" + Value, place, 1, 1);
-        ParentBoard.JigsawManager.AddOnePiece(place, isFinal);
+        ParentBoard.JigsawManager.AddOnePiece(place, Value, isFinal);
         WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.JigsawHit);
     }
 }

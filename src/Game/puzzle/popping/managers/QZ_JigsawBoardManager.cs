@@ -42,7 +42,7 @@ public sealed class QZ_JigsawBoardManager
 
     /// <param name="position">Where the piece comes from.</param>
     /// <param name="bFinal">The area is being cleared: a picture that gets full then stays.</param>
-    public void AddOnePiece(Vector3 position, bool bFinal)
+    public void AddOnePiece(Vector3 position, NodeValue color, bool bFinal)
     {
         var id = _blockKeyList.Find(key => _blockDic[key].Count > 0);
         if (!_blockDic.TryGetValue(id, out var free) || free.Count == 0)
@@ -55,7 +55,7 @@ public sealed class QZ_JigsawBoardManager
         var isFull = free.Count == 0 && !bFinal;
         if (isFull)
             _pendingPopCount++;
-        view.UpdateImage(position, () =>
+        view.UpdateImage(position, color, () =>
         {
             if (isFull)
                 Lift(id);

@@ -199,7 +199,8 @@ public static class ElementTemplates
         var shadow = Picture("Shadow", Sprite("jigsaw-piece-yellow"));
         shadow.Get<Image>()!.Color = Color.Hex("#1E2350").WithAlpha(0.25f);
         shadow.Position = new Vector3(0, -14, 0);
-        var piece = new SceneObject("Piece") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Children = { shadow, Picture("Picture", Sprite("jigsaw-piece-yellow")) } };
+        var picture = Picture("Picture", Sprite("jigsaw-piece-yellow"));
+        var piece = new SceneObject("Piece") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Children = { shadow, picture } };
         var layer = new Canvas();
         var animator = new Animator { States = { new Clip("shine", 2, loop: true).Scale("Piece", (0, 1), (1, 1.02f), (2, 1)) } };
         SpriteRenderer[] corners = [new(), new(), new(), new()];
@@ -212,6 +213,7 @@ public static class ElementTemplates
                 new QZ_GameStateJigsawBoard
                 {
                     Layer = layer, Render = render, PieceImage = piece, ShadowGroup = shadow, Anim = animator,
+                    PiecePicture = picture.Get<Image>()!, PieceColors = Array.ConvertAll(Colours, colour => Sprite("jigsaw-piece-" + colour)),
                     PieceSprites = [.. Enumerable.Repeat(Sprite("jigsaw-board"), QZ_SpliceUtility.Pieces)],
                     CornerTL = corners[0], CornerTR = corners[1], CornerBL = corners[2], CornerBR = corners[3],
                     CornerSprites = [null, outer, null, outer, null, outer, null, outer],

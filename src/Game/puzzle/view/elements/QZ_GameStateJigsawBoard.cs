@@ -16,6 +16,10 @@ public sealed class QZ_GameStateJigsawBoard : QZ_GameNerraState
     public required Canvas Layer;
 
     public required SceneObject PieceImage;
+
+    /// <summary>The picture of the piece, and what it can be by colour.</summary>
+    public required Image PiecePicture;
+    public required IReadOnlyList<Sprite?> PieceColors;
     public required SpriteRenderer Render;
 
     /// <summary>By the joined sides, and again for the odd squares of the chequer.</summary>
@@ -62,8 +66,9 @@ public sealed class QZ_GameStateJigsawBoard : QZ_GameNerraState
     public override void Pop(int param, Callback? popFinish) => OnDead();
 
     /// <summary>Flies a piece into its place.</summary>
-    public void UpdateImage(Vector3 position, Callback onComplete)
+    public void UpdateImage(Vector3 position, NodeValue color, Callback onComplete)
     {
+        PiecePicture.Sprite = PieceColors[(int)color];
         Anim.Object.Active = true;
         ShadowGroup.Active = true;
         PieceImage.WorldPosition = position;
