@@ -30,6 +30,8 @@ public static class EliminateTemplate
         BezierControlDisX = 2,
         BezierControlDisY = 2,
         WaterDropCurve = Curve.Straight,
+        // Later, a new tile would stand where the ice splashes.
+        SpreadingIceFXDelay = 0.05f,
         WallPaperFadeOutCurve = new() { (0, 1), (1, 0) },
         EFFCrackerDisappearDelay = [0.2f, 0.2f, 0.2f, 0.2f],
     };

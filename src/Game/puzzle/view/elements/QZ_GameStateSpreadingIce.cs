@@ -1,4 +1,3 @@
-using System.Collections;
 using TamselFramework;
 using static QZ_NerraScene;
 
@@ -12,6 +11,10 @@ public sealed class QZ_GameStateSpreadingIce : QZ_GameNerraState
 
     /// <summary>The last one is never shown.</summary>
     public required Sprite?[] ShowImage;
+
+    // The bubble's way from one resting place to the next. Many bubbles wander all the time, so no tween is made for it.
+    private Vector3 start, end;
+    private float setsOff;
 
     /// <summary>Holds the animation of the growth.</summary>
     public required SceneObject SpreadingEffect;
@@ -50,9 +53,9 @@ public sealed class QZ_GameStateSpreadingIce : QZ_GameNerraState
     {
         image!.Object.Active = true;
         image.Sprite = ShowImage[Host.Current.Random.Range(0, Math.Max(1, ShowImage.Length - 1))];
-        image.Object.Position = WanderPosition();
+        image.Object.Position = end = WanderPosition();
         image.SetNativeSize();
-        StartRoutine(Wander());
+        ChooseWay();
     }
 
     public override void Pop(int param, Callback? popFinish)
@@ -63,6 +66,23 @@ public sealed class QZ_GameStateSpreadingIce : QZ_GameNerraState
         popFinish?.Invoke();
         if (param <= 0)
             OnDead();
+    }
+
+    protected override void HandleFrame()
+    {
+        var done = (Time.Now - setsOff) / Config.BubbleMoveDuration;
+        if (done < 0 || !image!.Object.Active)
+            return;
+        image.Object.Position = Vector3.Lerp(start, end, Ease.InOutSine.At(Math.Min(done, 1)));
+        if (done >= 1)
+            ChooseWay();
+    }
+
+    /// <summary>The bubble rests a moment, and moves on.</summary>
+    private void ChooseWay()
+    {
+        (start, end) = (end, WanderPosition());
+        setsOff = Time.Now + Host.Current.Random.Range(Config.BubbleWaitMin, Config.BubbleWaitMax);
     }
 
     /// <summary>From which sides the ice comes: 0 to 3 around a corner, 4 to 7 from one side, 8 from nowhere.</summary>
@@ -83,15 +103,5 @@ public sealed class QZ_GameStateSpreadingIce : QZ_GameNerraState
         for (var i = 0; i < Draws && MathF.Abs(place.X) < Inner && MathF.Abs(place.Y) < Inner; i++)
             place = new Vector3(random.Range(-Outer, Outer), random.Range(-Outer, Outer), 0);
         return place;
-    }
-
-    private IEnumerator Wander()
-    {
-        while (true)
-        {
-            yield return Wait.Seconds(Host.Current.Random.Range(Config.BubbleWaitMin, Config.BubbleWaitMax));
-            image!.Object.LocalMoveTo(WanderPosition(), Config.BubbleMoveDuration);
-            yield return Wait.Seconds(Config.BubbleMoveDuration);
-        }
     }
 }
