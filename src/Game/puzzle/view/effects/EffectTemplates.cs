@@ -36,6 +36,8 @@ public static class EffectTemplates
             all["FX_Blast" + name] = () => Burst(light, body, 3, 1.5f);
             all["FX_ProducePop_" + lower] = () => Sparkles(light);
             all["FX_balloon" + lower] = () => Burst(light, body, 12);
+            all[$"FX_BrokeColored_{lower}_01"] = () => Burst(light, body, 10);
+            all[$"FX_BrokeColored_{lower}_02"] = () => Burst(light, body, 6);
             all["FX_PuzzleBroke_" + name] = () => Burst(light, body, 9);
             all["FX_DiscolorBall_" + name] = () => Sparkles(light);
         }

@@ -18,6 +18,9 @@ public static class ElementEffects
             ["FX_Grass_Animation_H"] = () => Above(Grass(0)),
             ["FX_WaterDrop"] = () => Drops("#DDF7FF", 10),
             ["FX_Bubble01_pp"] = () => Drops("#A6E4FF", 8),
+            [QZ_GameNerraNodeLauncher.ChocolateEffect] = () => Drops("#BC8160", 9),
+            ["FX_FoodBag01"] = () => EffectTemplates.Burst("#F0BDA6", "#D18E80", 12),
+            ["FX_FoodBag02"] = () => EffectTemplates.Burst("#F0BDA6", "#D18E80", 6),
             ["FX_MagicBox_Hit"] = () => EffectTemplates.Sparkles("#FFE27A"),
             ["FX_MagicBox_Hit2"] = () => EffectTemplates.Burst("#FFE27A", "#FF8E2E", 8),
         };

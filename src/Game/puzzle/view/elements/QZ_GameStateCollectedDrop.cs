@@ -44,7 +44,7 @@ public abstract class QZ_GameStateCollectedDrop : QZ_GameStateDrop
         }
         if (_bStay)
         {
-            QZ_GameNerraEffect.PlayEffect("FX_Bubble01_pp", Object.WorldPosition, EffectTime, 1);
+            QZ_GameNerraEffect.PlayEffect(PopEffect, Object.WorldPosition, EffectTime, 1);
             PlayPopSound();
         }
         Host.Current.Tweens.Stop(Object);
@@ -63,6 +63,8 @@ public abstract class QZ_GameStateCollectedDrop : QZ_GameStateDrop
             OnDead();
         }
     }
+
+    protected virtual string PopEffect => "FX_Bubble01_pp";
 
     protected abstract void PlayPopSound();
 

@@ -5,12 +5,15 @@ public sealed class QZ_GameStateFoodBag : QZ_GameNerraState
 {
     private const float UnwrapDelay = 0.25f, StayTime = 0.5f;
 
+    /// <summary>The last tear, and the one before it.</summary>
+    private static readonly string[] POP_NAME = ["FX_FoodBag01", "FX_FoodBag02"];
+
     private Image? _ownerImage;
     private QZ_GameNerraNode? _ownerNode;
 
     public required Skeleton Anim;
 
-    /// <summary>The last tear, and the one before it.</summary>
+    /// <summary>In the same order.</summary>
     public required WwiseAudioManager.EventType[] PopSounds;
 
     public override void Reset(int life)
@@ -41,7 +44,9 @@ public sealed class QZ_GameStateFoodBag : QZ_GameNerraState
     public override void Pop(int param, Callback? popFinish)
     {
         SetShowImage(param + 1, "bom");
-        WwiseAudioManager.Instance.PostEvent(PopSounds[Math.Clamp(param, 0, 1)]);
+        var tear = Math.Clamp(param, 0, 1);
+        QZ_GameNerraEffect.PlayEffect(POP_NAME[tear], Object.WorldPosition, 1, 1);
+        WwiseAudioManager.Instance.PostEvent(PopSounds[tear]);
         popFinish?.Invoke();
         if (param <= 0)
             After(UnwrapDelay, () =>

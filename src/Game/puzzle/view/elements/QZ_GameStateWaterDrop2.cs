@@ -7,6 +7,8 @@ public sealed class QZ_GameStateWaterDrop2 : QZ_GameStateCollectedDrop
 
     protected override QZ_GameTargetType Target => QZ_GameTargetType.WaterDrop2;
 
+    protected override string PopEffect => QZ_GameNerraNodeLauncher.ChocolateEffect;
+
     public bool IsFlying() => !_bStay;
 
     /// <param name="launcher">None for a drop with which the level begins.</param>

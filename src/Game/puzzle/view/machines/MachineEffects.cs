@@ -8,7 +8,8 @@ public static class MachineEffects
     {
         ["FX_BrokeShell"] = () => EffectTemplates.Burst("#E2B07C", "#A9673C", 9),
         ["FX_BrokeStone"] = () => EffectTemplates.Burst("#E6DED6", "#9A8C92", 10),
-        ["FX_BrokeBoulder"] = () => Enlarged(EffectTemplates.Burst("#E6DED6", "#9A8C92", 14)),
+        ["FX_BrokeBoulder"] = () => OverFour(EffectTemplates.Burst("#E6DED6", "#9A8C92", 14), 1.9f),
+        ["FX_ChippedBoulder"] = () => OverFour(EffectTemplates.Burst("#E6DED6", "#9A8C92", 10), 1.3f),
         ["FX_BrokeGlass"] = () => EffectTemplates.Burst("#FFF6CF", "#FFC42C", 6),
         ["FX_BrokeVine"] = () => EffectTemplates.Burst("#F2B6C6", "#8DB06E", 12),
         ["FX_Flower_04"] = Firework,
@@ -24,11 +25,13 @@ public static class MachineEffects
         ["FX_Wind_Animation"] = Wind,
     };
 
-    private static SceneObject Enlarged(SceneObject effect)
+    /// <summary>In the middle of four cells, for what stands on the lower left one.</summary>
+    private static SceneObject OverFour(SceneObject effect, float size)
     {
         var root = new SceneObject { Children = { effect } };
         effect.Name = "Burst";
-        effect.Scale = new Vector3(1.9f);
+        effect.Scale = new Vector3(size);
+        effect.Position = new Vector3(QZ_GameNerraBoard.BLOCK_SIZE / 2, 0);
         return root;
     }
 

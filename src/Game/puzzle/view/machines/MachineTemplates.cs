@@ -13,9 +13,9 @@ public static class MachineTemplates
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = new Dictionary<string, Func<SceneObject>>
     {
-        ["PuzzleNodeNut"] = () => Stages(new QZ_GameNerraNodeNut { SkeletonAni = new(), PopEffectName = ["FX_BrokeShell"], PopEvent = "Egg_Clear", HurtEvent = "Egg_Clear" }, "nut-", 3),
-        ["PuzzleNodeCoinNut"] = () => Shape(new QZ_GameNerraCoinNut { HPTextures = Pictures("coin-nut-"), PopEffectName = ["FX_BrokeShell"] }, "coin-nut-3"),
-        ["PuzzleNodeCashNut"] = () => Shape(new QZ_GameNerraCashNut { HPTextures = Pictures("cash-nut-"), PopEffectName = ["FX_BrokeShell"] }, "cash-nut-3"),
+        ["PuzzleNodeNut"] = () => Stages(new QZ_GameNerraNodeNut { SkeletonAni = new(), PopEffectName = EachHit("FX_BrokeShell", 3), PopEvent = "Egg_Clear", HurtEvent = "Egg_Clear" }, "nut-", 3),
+        ["PuzzleNodeCoinNut"] = () => Shape(new QZ_GameNerraCoinNut { HPTextures = Pictures("coin-nut-"), PopEffectName = EachHit("FX_BrokeShell", 3), HurtEvent = "Egg_Clear" }, "coin-nut-3"),
+        ["PuzzleNodeCashNut"] = () => Shape(new QZ_GameNerraCashNut { HPTextures = Pictures("cash-nut-"), PopEffectName = EachHit("FX_BrokeShell", 3), HurtEvent = "Egg_Clear" }, "cash-nut-3"),
         ["PuzzleNodeRock"] = Dog,
         ["PuzzleNodeSurpriseBox"] = SurpriseBox,
         ["PuzzleNodeJupiter"] = () => Stages(new QZ_GameNerraNodeJupiter { SkeletonAni = new(), HurtEvent = "DropBoxStartDrop" }, "planet-", 2),
@@ -85,7 +85,7 @@ public static class MachineTemplates
     private static SceneObject Dog()
     {
         const string freed = "guard-dog-1";
-        var view = new QZ_GameNerraNodeDogRock { SkeletonAni = new(), PopEffectName = ["FX_BrokeStone"] };
+        var view = new QZ_GameNerraNodeDogRock { SkeletonAni = new(), PopEffectName = EachHit("FX_BrokeStone", 3) };
         view.SkeletonAni.Clips.Add(new Clip("idle4", 0.5f)
             .Picture("ImageForAni", (0, Sprite(freed)))
             .Y("ImageForAni", (0, 0), (0.08f, -6), (0.24f, 34), (0.4f, 0), (0.5f, 0))
@@ -102,7 +102,7 @@ public static class MachineTemplates
             light.Clips.Add(new Clip(name, 0.5f).Scale("Light", (0, 0.2f), (0.15f, 1.2f), (0.5f, 1.5f)).Fade("Light", (0, 0), (0.12f, 0.9f), (0.5f, 0)).Turn("Light", (0, 0), (0.5f, 40)));
         return Stages(new QZ_GameNerraNodeSurpriseBox
         {
-            SkeletonAni = new(), Effect = light, PopEffectName = ["FX_BrokeWood"], PopEvent = "SurpriseBox", HurtEvent = "WoodenBox",
+            SkeletonAni = new(), Effect = light, PopEffectName = EachHit("FX_BrokeWood", 2), PopEvent = "SurpriseBox", HurtEvent = "WoodenBox",
         }, "surprise-box-", 2, new SceneObject("Effect")
         {
             Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { light }, Children = { Part("Light", "rays", 150, new(0, 10), "#FFE27A") },
@@ -111,8 +111,10 @@ public static class MachineTemplates
 
     private static SceneObject Launcher()
     {
-        var view = new QZ_GameNerraNodeLauncher { SkeletonAni = new(), idleEffect = ["FX_LauncherIdle", "FX_LauncherIdle", "FX_LauncherIdle"] };
+        var chocolate = Part("Chocolate", "launcher-chocolate", QZ_GameNerraBoard.BLOCK_SIZE.X, Vector2.Zero, Color.White);
+        var view = new QZ_GameNerraNodeLauncher { SkeletonAni = new(), Chocolate = chocolate, idleEffect = ["FX_LauncherIdle", "FX_LauncherIdle", "FX_LauncherIdle"] };
         var root = Stages(view, "bubble-launcher-", 3);
+        view.ImageForAni!.Object.Children.Add(chocolate);
         view.SkeletonAni.Clips.Add(Hit("hit0", "bubble-launcher-0"));
         view.PopAniName = ["hit0", "hit1", "hit2", "throw"];
 
@@ -140,7 +142,7 @@ public static class MachineTemplates
             .Scale("ImageForAni", (0, 1), (0.3f, 1.07f), (0.6f, 1)));
         return Figure(new QZ_GameNerraNodeCracker
         {
-            Anim = figure, PopEffectName = ["FX_BrokeGlass"], PopSounds = [EventType.CrackerPop4, EventType.CrackerPop3, EventType.CrackerPop2, EventType.CrackerPop1],
+            Anim = figure, PopEffectName = EachHit("FX_BrokeGlass", 4), PopSounds = [EventType.CrackerPop4, EventType.CrackerPop3, EventType.CrackerPop2, EventType.CrackerPop1],
         }, figure, "cracker-4");
     }
 
@@ -364,7 +366,7 @@ public static class MachineTemplates
     {
         var root = Shape(new QZ_GameNerraHPNode
         {
-            HPTextures = [Sprite("boulder-1"), Sprite("boulder-2")], PopEffectName = ["FX_BrokeBoulder", "FX_BrokeStone"], HurtEvent = "Stone_Clear", PopEvent = "Stone_Clear",
+            HPTextures = [Sprite("boulder-1"), Sprite("boulder-2")], PopEffectName = ["FX_BrokeBoulder", "FX_ChippedBoulder"], HurtEvent = "Stone_Clear", PopEvent = "Stone_Clear",
         }, "boulder-2");
         root.Get<QZ_GameNerraNode>()!.ImageForAni!.Object.Pivot = new(0.25f);
         return Enlarge(root, Large);

@@ -6,15 +6,24 @@ public sealed class QZ_GameNerraNodeLauncher : QZ_GameNerraNodeHPSpine
     private const int Resting = 1;
     private const string POP_NAME = "FX_Bubble";
 
+    /// <summary>What flies from the second kind, and what its drops leave.</summary>
+    public const string ChocolateEffect = "FX_Chocolate";
+
     /// <summary>Rises in the jar, by hit points from one up.</summary>
     public IReadOnlyList<string> idleEffect = [];
 
+    /// <summary>Fills the jar in place of bubbles.</summary>
+    public required SceneObject Chocolate;
+
     private SceneObject? _eff;
+
+    private bool HoldsChocolate => NodeInstance?.Type == NodeType.Launcher2;
 
     public override void Reset()
     {
         base.Reset();
         SkeletonAni.Order = Resting;
+        Chocolate.Active = HoldsChocolate;
         ShowIdleEffect();
     }
 
@@ -23,7 +32,7 @@ public sealed class QZ_GameNerraNodeLauncher : QZ_GameNerraNodeHPSpine
     {
         PlayOnce(PopAniName, HP);
         WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.LauncherPop);
-        QZ_GameNerraEffect.PlayEffect(POP_NAME, Object.WorldPosition, EffectTime, 1);
+        QZ_GameNerraEffect.PlayEffect(HoldsChocolate ? ChocolateEffect : POP_NAME, Object.WorldPosition, EffectTime, 1);
         ShowIdleEffect();
     }
 
@@ -41,7 +50,7 @@ public sealed class QZ_GameNerraNodeLauncher : QZ_GameNerraNodeHPSpine
             mEffList.Remove(_eff);
             QZ_GameMain.UnloadObject(_eff);
         }
-        _eff = HP > 0 && HP <= idleEffect.Count ? QZ_GameNerraEffect.PlayEffect(idleEffect[HP - 1], Object, Object.WorldPosition, 0, 1) : null;
+        _eff = !HoldsChocolate && HP > 0 && HP <= idleEffect.Count ? QZ_GameNerraEffect.PlayEffect(idleEffect[HP - 1], Object, Object.WorldPosition, 0, 1) : null;
         if (_eff != null)
             mEffList.Add(_eff);
     }

@@ -27,18 +27,18 @@ public static class NodeTemplates
         ["PuzzleNodeSpice4"] = () => Shape(new QZ_GameNerraNodeSpice(), "picnic-jar"),
         ["PuzzleNodeCake"] = () => Shape(new QZ_GameNerraNodeCake
         {
-            HPTextures = Levels("cake-box-", 3), ScaleCurve = Curve.Straight, PopEffectName = ["FX_BrokeCake"],
+            HPTextures = Levels("cake-box-", 3), ScaleCurve = Curve.Straight, PopEffectName = EachHit("FX_BrokeCake", 3), HurtEvent = "Cake1", PopEvent = "Cake2",
         }, "cake-box-3"),
         ["PuzzleNodeChocolate"] = () => Foam(null, "foam"),
         ["PuzzleNodeHardFoam"] = HardFoam,
         ["PuzzleNodeColorRocket"] = ColorRocket,
-        ["PuzzleNodePropBlocker"] = () => HitPoints("FX_BrokeWood", "wood-block"),
-        ["PuzzleNodeCakeEmpty"] = () => HitPoints("FX_BrokeBricks", "obstacle-bricks-1", "obstacle-bricks-2", "obstacle-bricks-3"),
-        ["PuzzleNodeCakeBrick"] = () => HitPoints("FX_BrokeBricks", "cake-bricks-1", "cake-bricks-2", "cake-bricks-3"),
-        ["PuzzleNodeSafeBox"] = () => HitPoints("FX_BrokeTin", "safe-1", "safe-2"),
-        ["PuzzleNodeMusicEmpty"] = () => HitPoints("FX_BrokeWood", "music-box-1", "music-box-2", "music-box-3"),
-        ["PuzzleNodeColoredCake"] = () => Coloured("coloured-cake"),
-        ["PuzzleNodeColoredBall"] = () => Coloured("coloured-ball"),
+        ["PuzzleNodePropBlocker"] = () => HitPoints("FX_BrokeWood", "WoodenBox", "wood-block"),
+        ["PuzzleNodeCakeEmpty"] = () => HitPoints("FX_BrokeBricks", "Stone_Clear", "obstacle-bricks-1", "obstacle-bricks-2", "obstacle-bricks-3"),
+        ["PuzzleNodeCakeBrick"] = () => HitPoints("FX_BrokeBricks", "Stone_Clear", "cake-bricks-1", "cake-bricks-2", "cake-bricks-3"),
+        ["PuzzleNodeSafeBox"] = () => HitPoints("FX_BrokeTin", "SafeBox", "safe-1", "safe-2"),
+        ["PuzzleNodeMusicEmpty"] = () => HitPoints("FX_BrokeWood", "WoodenBox", "music-box-1", "music-box-2", "music-box-3"),
+        ["PuzzleNodeColoredCake"] = () => Coloured("coloured-cake", "Cake1", "Cake2"),
+        ["PuzzleNodeColoredBall"] = () => Coloured("coloured-ball", "Cube_Clear", "Cube_Clear"),
     };
 
     /// <summary>Each is also found by its path, for the markers and icons that read its picture.</summary>
@@ -84,12 +84,17 @@ public static class NodeTemplates
         SpriteSuperGun = Sprite($"tile-{colour}-gun"),
     }, "tile-" + colour);
 
-    private static SceneObject HitPoints(string popEffect, params string[] sprites) =>
-        Shape(new QZ_GameNerraHPNode { HPTextures = Array.ConvertAll(sprites, Sprite), PopEffectName = [popEffect] }, sprites[^1]);
+    /// <summary>For a node that breaks in the same way with every hit.</summary>
+    internal static string[] EachHit(string effect, int hits) => [.. Enumerable.Repeat(effect, hits)];
 
-    private static SceneObject Coloured(string sprite) => Shape(new QZ_GameNerraHPColoredNode
+    private static SceneObject HitPoints(string effect, string sound, params string[] sprites) => Shape(new QZ_GameNerraHPNode
     {
-        HPTextures = [.. Enumerable.Range(1, 2).SelectMany(hp => Colours.Select(colour => Sprite($"{sprite}-{colour}-{hp}")))],
+        HPTextures = Array.ConvertAll(sprites, Sprite), PopEffectName = EachHit(effect, sprites.Length), HurtEvent = sound, PopEvent = sound,
+    }, sprites[^1]);
+
+    private static SceneObject Coloured(string sprite, string hurt, string pop) => Shape(new QZ_GameNerraHPColoredNode
+    {
+        HPTextures = [.. Enumerable.Range(1, 2).SelectMany(hp => Colours.Select(colour => Sprite($"{sprite}-{colour}-{hp}")))], EffectPrefix = "FX_BrokeColored", HurtEvent = hurt, PopEvent = pop,
     }, sprite + "-red-1");
 
     private static SceneObject DiscolorBall()
