@@ -67,7 +67,8 @@ public sealed partial class QZ_NerraHUD
         // It rests in the gap between the board and the settings.
         var giftPlace = new SceneObject("GiftPlace") { Children = { gift } }.On(962, 1570);
         var coinStart = new SceneObject("LastBonusCoinStart").On(160, 249);
-        var highlight = new SceneObject("HighlightNode") { Stretch = 0 };
+        // Over the tint of an armed power.
+        var highlight = new SceneObject("HighlightNode") { Stretch = 0, Components = { new Canvas { Order = 71 } } };
         SceneObject extra = ExtraMoves(), trail = Sparkles(loop: true), hit = Sparkles(loop: false);
         extra.Children.Add(trail);
 
