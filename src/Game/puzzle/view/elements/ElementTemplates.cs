@@ -243,6 +243,7 @@ public static class ElementTemplates
         var root = Plain(new QZ_GameStatePaintDrop { EffectPart = trail });
         root.Children[0].Get<Image>()!.Sprite = Sprite("paint-drop-" + colour);
         root.Children.Add(trail);
+        root.Components.Add(InFlight());
         return root;
     }
 
@@ -256,10 +257,16 @@ public static class ElementTemplates
         return new SceneObject
         {
             Size = QZ_GameNerraBoard.BLOCK_SIZE,
-            Components = { new QZ_GameStateSurpriseBoxDrop { WholeGroup = whole, NormalEffect = normal, ItemEffect = item, JupiterEffect = balls } },
+            Components =
+            {
+                new QZ_GameStateSurpriseBoxDrop { WholeGroup = whole, NormalEffect = normal, ItemEffect = item, JupiterEffect = balls }, InFlight(),
+            },
             Children = { whole },
         };
     }
+
+    /// <summary>Such a drop belongs to its tile from the start, and yet flies over all others.</summary>
+    private static Canvas InFlight() => new() { Order = QZ_GameNerraBoard.UpperOrder + 1 };
 
     private static SceneObject FoodBag()
     {
