@@ -5,9 +5,11 @@ namespace Content;
 /// <summary>What lies on cells and tiles.</summary>
 internal static class LayerRules
 {
+    /// <summary>Each is a stage to draw; the number of a wall says on which sides it stands.</summary>
     private static readonly Dictionary<PopableElementType, int> MostPoints = new()
     {
         [PopableElementType.Ice] = 2, [PopableElementType.FoodBag] = 2, [PopableElementType.Jelly] = 4,
+        [PopableElementType.Chain] = 2, [PopableElementType.Chain2] = 2, [PopableElementType.SpreadingIce] = 1, [PopableElementType.Brick] = 3,
     };
 
     public static void Check(LevelText level, QZ_GameLevelData board)

@@ -13,7 +13,7 @@ internal static class NodeRules
         [NodeType.Nut] = 3, [NodeType.CoinNut] = 3, [NodeType.CashNut] = 3, [NodeType.DogRock] = 3, [NodeType.MusicDrum] = 3, [NodeType.MusicBoxEmpty] = 3,
         [NodeType.SurpriseBox] = 2, [NodeType.Jupiter] = 2, [NodeType.ColorRocket] = 4, [NodeType.SubBoulder] = 2, [NodeType.PCornPiece] = 1,
         [NodeType.LockedNone] = 3, [NodeType.LockedNoneEmpty] = 3, [NodeType.LockedNoneBrick] = 3, [NodeType.SafeBox] = 2, [NodeType.PropBlocker] = 1,
-        [NodeType.ColoredCake] = 2, [NodeType.ColoredBall] = 2,
+        [NodeType.Foam] = 1, [NodeType.HardFoam] = 3, [NodeType.ColoredCake] = 2, [NodeType.ColoredBall] = 2,
     };
 
     public static void Check(LevelText level, QZ_GameLevelData board, PuzzleTables tables)

@@ -146,7 +146,7 @@ public static class NodeTemplates
             FirstClip = "idle",
         };
         var view = new QZ_GameNerraNodeHardFoam { FoamImage = null!, _skeletonAni = skeleton };
-        var root = Foam(view, "hard-foam-1", "hard-foam-2");
+        var root = Foam(view, "hard-foam-1", "hard-foam-2", "hard-foam-3");
         view.ScalingNode!.Components.Add(skeleton);
         return root;
     }
