@@ -7,13 +7,13 @@ public sealed class ItemTests
 {
     private static readonly NodeType[] kinds = [H1, V1, Area3, Cross, All, SuperGun];
 
-    /// <summary>Each item alone, and each pair tapped from either side.</summary>
+    /// <summary>Each item alone, and each pair tapped from either side, also among holes and obstacles.</summary>
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void Whatever_goes_off_the_board_comes_to_rest(int seed)
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void Whatever_goes_off_the_board_comes_to_rest(int seed, bool hasObstacles)
     {
-        using var rig = new LevelRig(text: Rest.Open);
+        using var rig = new LevelRig(text: hasObstacles ? RandomLevel.Text(0).Replace("Blue 20", "Blue 9000") : Rest.Open);
         DrumoRandom.InitState((uint)seed, (uint)seed);
         rig.UntilIdle();
         var random = new Random(seed);
@@ -22,11 +22,12 @@ public sealed class ItemTests
             foreach (var beside in kinds.Append(None))
             {
                 var row = $"{tapped} with {beside}, seed {seed}";
-                var cell = LevelRig.Board.GetBlock(random.Next(2, 8), random.Next(1, 8))!;
+                var cells = LevelRig.Board.Blocks.Where(static cell => IsTile(cell) && IsTile(Left(cell))).ToList();
+                var cell = cells[random.Next(cells.Count)];
                 LevelRig.Game.SetMoveStep(99);
                 ItemsScene.Put(cell, tapped);
                 if (beside != None)
-                    ItemsScene.Put(cell.GetCoordNeighbour(QZ_NerraScene.PuzzleDir.Left)!, beside);
+                    ItemsScene.Put(Left(cell)!, beside);
                 rig.Step(2);
                 rig.Tap(cell);
                 Assert.True(LevelRig.Game.Level.LeftStep == 98, row + " was refused");
@@ -84,7 +85,7 @@ public sealed class ItemTests
             rig.UntilIdle();
             var cell = LevelRig.Board.GetBlock(4, 4)!;
             ItemsScene.Put(cell, tapped);
-            ItemsScene.Put(cell.GetCoordNeighbour(QZ_NerraScene.PuzzleDir.Left)!, beside);
+            ItemsScene.Put(Left(cell)!, beside);
             rig.Step(2);
             rig.Tap(cell);
             rig.Step(frames);
@@ -95,4 +96,8 @@ public sealed class ItemTests
             Rest.Check(rig, $"after {frames} frames");
         }
     }
+
+    private static QZ_NerraBlockInstance? Left(QZ_NerraBlockInstance cell) => cell.GetCoordNeighbour(QZ_NerraScene.PuzzleDir.Left);
+
+    private static bool IsTile(QZ_NerraBlockInstance? cell) => cell is { StayingNode.Type: Normal };
 }
