@@ -108,8 +108,9 @@ public sealed partial class AskedNames
 
         public override AudioClip Clip(string name) => new(name, 1);
 
-        /// <summary>Passes over the short helpers named Sprite that only hand the name on.</summary>
+        /// <summary>Passes over the short helpers that only hand the name on.</summary>
         private bool IsAsking(StackFrame frame) =>
-            frame.GetFileName()?.StartsWith(names.code, StringComparison.Ordinal) == true && frame.GetMethod()?.Name != nameof(Sprite);
+            frame.GetFileName() is { } file && file.StartsWith(names.code, StringComparison.Ordinal)
+            && frame.GetMethod()?.Name != nameof(Sprite) && Path.GetFileNameWithoutExtension(file) != nameof(PuzzleSprites);
     }
 }

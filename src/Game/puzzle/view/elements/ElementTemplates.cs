@@ -1,11 +1,10 @@
+using static PuzzleSprites;
 using static WwiseAudioManager;
 
 /// <summary>The pooled views of what lies on cells and nodes.</summary>
 public static class ElementTemplates
 {
     private const int JellyStages = 4;
-
-    private static readonly string[] Colours = ["cyan", "yellow", "green", "blue", "red", "purple"];
 
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = Build();
@@ -14,9 +13,9 @@ public static class ElementTemplates
     {
         var all = new Dictionary<string, Func<SceneObject>>
         {
-            ["Ice"] = () => Cover(new QZ_GameStateIce { ShowImage = Stages("obstacle-ice-", 2) }),
+            ["Ice"] = () => Cover(new QZ_GameStateIce { ShowImage = Levels("obstacle-ice-", 2) }),
             ["Chain"] = Chain,
-            ["Chain2"] = () => Plain(new QZ_GameStateChain2 { SpriteList = Stages("rope-", 2) }),
+            ["Chain2"] = () => Plain(new QZ_GameStateChain2 { SpriteList = Levels("rope-", 2) }),
             ["Jelly"] = Jelly,
             ["Brick"] = Brick,
             ["SpreadingIce"] = SpreadingIce,
@@ -36,12 +35,6 @@ public static class ElementTemplates
         }
         return all;
     }
-
-    private static Sprite? Sprite(string name) => Host.Current.Assets.Sprite(name);
-
-    private static Sprite?[] Stages(string prefix, int count) => [.. Enumerable.Range(1, count).Select(left => Sprite(prefix + left))];
-
-    private static string[] Names(string prefix, int count) => [.. Enumerable.Range(1, count).Select(left => prefix + left)];
 
     private static SceneObject Picture(string name, Sprite? sprite, params SceneObject[] children) => new(name)
     {
@@ -213,7 +206,7 @@ public static class ElementTemplates
                 new QZ_GameStateJigsawBoard
                 {
                     Layer = layer, Render = render, PieceImage = piece, ShadowGroup = shadow, Anim = animator,
-                    PiecePicture = picture.Get<Image>()!, PieceColors = Array.ConvertAll(Colours, colour => Sprite("jigsaw-piece-" + colour)),
+                    PiecePicture = picture.Get<Image>()!, PieceColors = ByColour("jigsaw-piece-"),
                     PieceSprites = [.. Enumerable.Repeat(Sprite("jigsaw-board"), QZ_SpliceUtility.Pieces)],
                     CornerTL = corners[0], CornerTR = corners[1], CornerBL = corners[2], CornerBR = corners[3],
                     CornerSprites = [null, outer, null, outer, null, outer, null, outer],

@@ -1,3 +1,5 @@
+using static PuzzleSprites;
+
 /// <summary>
 /// The motions that machines share. Each clip names its picture, since a figure goes back to its first one between two clips.
 /// </summary>
@@ -5,11 +7,9 @@ internal static class FigureClips
 {
     private const string Body = "ImageForAni";
 
-    public static string[] Names(string name, int count) => [.. Enumerable.Range(1, count).Select(level => name + level)];
-
     /// <summary>For each hit point a clip at rest, one of a hit and one of a touch: idle1, hit1, click1 and so on.</summary>
     /// <param name="sprite">The name of its pictures without the number.</param>
-    public static IEnumerable<Clip> Levels(string sprite, int count) => Enumerable.Range(1, count).SelectMany(level =>
+    public static IEnumerable<Clip> LevelClips(string sprite, int count) => Enumerable.Range(1, count).SelectMany(level =>
         new[] { Rest("idle" + level, sprite + level), Hit("hit" + level, sprite + level), Sway("click" + level, sprite + level) });
 
     public static Clip Rest(string name, string sprite) => new Clip(name, 4, loop: true).Picture(Body, (0, Sprite(sprite)));
@@ -33,6 +33,4 @@ internal static class FigureClips
     public static Clip Burst(string name, string sprite, float length = 0.35f) => new Clip(name, length)
         .Picture(Body, (0, Sprite(sprite)))
         .Scale(Body, (0, 1), (length * 0.25f, 0.88f), (length * 0.7f, 1.18f), (length, 0));
-
-    public static Sprite? Sprite(string name) => Host.Current.Assets.Sprite(name);
 }

@@ -1,3 +1,5 @@
+using static PuzzleSprites;
+
 /// <summary>The pooled effects of machines, and of what covers several cells.</summary>
 public static class MachineEffects
 {
@@ -103,6 +105,4 @@ public static class MachineEffects
             },
         },
     };
-
-    private static Sprite? Sprite(string name) => Host.Current.Assets.Sprite(name);
 }

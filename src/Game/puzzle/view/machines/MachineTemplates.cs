@@ -1,5 +1,6 @@
 using static FigureClips;
 using static NodeTemplates;
+using static PuzzleSprites;
 using static WwiseAudioManager;
 
 /// <summary>The templates of nodes that are figures, and of what covers several cells.</summary>
@@ -14,8 +15,8 @@ public static class MachineTemplates
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = new Dictionary<string, Func<SceneObject>>
     {
         ["PuzzleNodeNut"] = () => Stages(new QZ_GameNerraNodeNut { SkeletonAni = new(), PopEffectName = EachHit("FX_BrokeShell", 3), PopEvent = "Egg_Clear", HurtEvent = "Egg_Clear" }, "nut-", 3),
-        ["PuzzleNodeCoinNut"] = () => Shape(new QZ_GameNerraCoinNut { HPTextures = Pictures("coin-nut-"), PopEffectName = EachHit("FX_BrokeShell", 3), HurtEvent = "Egg_Clear" }, "coin-nut-3"),
-        ["PuzzleNodeCashNut"] = () => Shape(new QZ_GameNerraCashNut { HPTextures = Pictures("cash-nut-"), PopEffectName = EachHit("FX_BrokeShell", 3), HurtEvent = "Egg_Clear" }, "cash-nut-3"),
+        ["PuzzleNodeCoinNut"] = () => Shape(new QZ_GameNerraCoinNut { HPTextures = Levels("coin-nut-", 3), PopEffectName = EachHit("FX_BrokeShell", 3), HurtEvent = "Egg_Clear" }, "coin-nut-3"),
+        ["PuzzleNodeCashNut"] = () => Shape(new QZ_GameNerraCashNut { HPTextures = Levels("cash-nut-", 3), PopEffectName = EachHit("FX_BrokeShell", 3), HurtEvent = "Egg_Clear" }, "cash-nut-3"),
         ["PuzzleNodeRock"] = Dog,
         ["PuzzleNodeSurpriseBox"] = SurpriseBox,
         ["PuzzleNodeJupiter"] = () => Stages(new QZ_GameNerraNodeJupiter { SkeletonAni = new(), HurtEvent = "DropBoxStartDrop" }, "planet-", 2),
@@ -76,11 +77,9 @@ public static class MachineTemplates
         view.IdleAniName = Names("idle", count);
         view.PopAniName = Names("hit", count);
         view.ClickAniName = Names("click", count);
-        view.SkeletonAni.Clips.Add(Levels(sprite, count));
+        view.SkeletonAni.Clips.Add(LevelClips(sprite, count));
         return Figure(view, view.SkeletonAni, sprite + count, extra);
     }
-
-    private static Sprite?[] Pictures(string sprite) => [.. Enumerable.Range(1, 3).Select(hp => Sprite(sprite + hp))];
 
     private static SceneObject Dog()
     {
@@ -149,7 +148,7 @@ public static class MachineTemplates
     private static SceneObject MusicBox()
     {
         var figure = new Skeleton();
-        figure.Clips.Add(Levels("music-box-", 3));
+        figure.Clips.Add(LevelClips("music-box-", 3));
         figure.Clips.Add(Burst("open", "music-box-1", 0.5f));
         var notes = new SceneObject("Notes")
         {
@@ -285,7 +284,7 @@ public static class MachineTemplates
     private static SceneObject PopcornBox()
     {
         var figure = new Skeleton();
-        figure.Clips.Add(Levels("popcorn-box-", 4));
+        figure.Clips.Add(LevelClips("popcorn-box-", 4));
         figure.Clips.Add(Burst("pop", "popcorn-box-1", 0.4f));
         var (few, last) = (Puffs("Few", 0.7f), Puffs("Last", 1.6f));
         return Enlarge(Figure(new QZ_GameNerraNodePCornBox
@@ -320,7 +319,7 @@ public static class MachineTemplates
         static SceneObject Bar(string sprite, Vector2 size)
         {
             var figure = new Skeleton { FadesWithGroup = true };
-            figure.Clips.Add(Levels(sprite, 2));
+            figure.Clips.Add(LevelClips(sprite, 2));
             figure.Clips.Add(Burst("pop", sprite + 1));
             return new SceneObject(sprite)
             {
@@ -366,7 +365,7 @@ public static class MachineTemplates
     {
         var root = Shape(new QZ_GameNerraHPNode
         {
-            HPTextures = [Sprite("boulder-1"), Sprite("boulder-2")], PopEffectName = ["FX_BrokeBoulder", "FX_ChippedBoulder"], HurtEvent = "Stone_Clear", PopEvent = "Stone_Clear",
+            HPTextures = Levels("boulder-", 2), PopEffectName = ["FX_BrokeBoulder", "FX_ChippedBoulder"], HurtEvent = "Stone_Clear", PopEvent = "Stone_Clear",
         }, "boulder-2");
         root.Get<QZ_GameNerraNode>()!.ImageForAni!.Object.Pivot = new(0.25f);
         return Enlarge(root, Large);

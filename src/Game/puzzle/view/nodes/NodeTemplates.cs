@@ -1,11 +1,11 @@
+using static PuzzleSprites;
+
 /// <summary>
 /// The templates of tiles and simple obstacles. All have one shape, so that motions don't fight: falls move the root, merges
 /// scale the presentation object, wraps scale the scaling node, fades change the image.
 /// </summary>
 public static class NodeTemplates
 {
-    private static readonly string[] Colours = ["cyan", "yellow", "green", "blue", "red", "purple"];
-
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = new Dictionary<string, Func<SceneObject>>
     {
@@ -66,12 +66,6 @@ public static class NodeTemplates
         view._presentationObj = new SceneObject("Presentation") { Size = size, Children = { view.ScalingNode } };
         return new SceneObject { Size = size, Components = { view }, Children = { view._presentationObj } };
     }
-
-    private static Sprite? Sprite(string name) => Host.Current.Assets.Sprite(name);
-
-    private static Sprite?[] ByColour(string prefix) => Array.ConvertAll(Colours, colour => Sprite(prefix + colour));
-
-    private static Sprite?[] Levels(string prefix, int count) => [.. Enumerable.Range(1, count).Select(hp => Sprite(prefix + hp))];
 
     private static SceneObject Tile(string colour) => Shape(new QZ_GameNerraNodeNormal
     {

@@ -1,3 +1,5 @@
+using static PuzzleSprites;
+
 /// <summary>
 /// The pooled pieces of what is drawn as one shape over several cells. A carpet, whose pictures join by themselves, shows its
 /// whole cell; outlines and joints lie between four cells, so they stand half a cell to the right and below.
@@ -22,8 +24,6 @@ public static class PanTemplates
     /// <summary>A white line around all cells of a kind, by splice index.</summary>
     public static List<Sprite?> Outline() =>
         [.. QZ_SpliceUtility.PieceNames.Concat(QZ_SpliceUtility.PieceNames).Select(name => name == null ? null : Sprite("outline-" + name))];
-
-    private static Sprite? Sprite(string name) => Host.Current.Assets.Sprite(name);
 
     private static List<Sprite?> Carpet(string sprite) =>
         [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => (index & 1) != 0 ? Sprite(sprite) : null)];
