@@ -39,9 +39,10 @@ public sealed class GameWindow : IDisposable
         // Without "always run" Raylib would stop here when minimised, before the game hears of it.
         Raylib.SetConfigFlags(ConfigFlags.AlwaysRunWindow | ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (Unlimited ? 0 : ConfigFlags.VSyncHint)
             | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
-        Raylib.InitWindow(540, 960, options.Title);
+        if (X11.HasScreen())
+            Raylib.InitWindow(540, 960, options.Title);
         if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window could be opened. The game needs a screen and OpenGL 3.3.");
+            throw new StartException("No window could be opened. The game needs a screen and OpenGL 3.3.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Place();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Raylib_cs;
+using static Engine.Desktop.X11;
 
 namespace Engine.Desktop;
 
@@ -7,9 +8,8 @@ namespace Engine.Desktop;
 /// Raylib reads the mouse once a frame, and a click that begins and ends in between is lost. On X11 this hears every
 /// press through a connection of its own, and tells how many were missed.
 /// </summary>
-internal sealed partial class ShortClicks : IDisposable
+internal sealed class ShortClicks : IDisposable
 {
-    private const string X11 = "libX11.so.6", Input = "libXi.so.6";
     private const int AllMasterDevices = 1, RawButtonPress = 15, GenericEvent = 35, LeftButton = 1;
 
     private static readonly TimeSpan pause = TimeSpan.FromMilliseconds(4);
@@ -91,48 +91,4 @@ internal sealed partial class ShortClicks : IDisposable
 
     /// <summary>Where the number of the button stands in the data of a raw event.</summary>
     private const int RawButton = 56;
-
-    private unsafe struct EventMask
-    {
-        public int Device, Length;
-        public byte* Bits;
-    }
-
-    [StructLayout(LayoutKind.Explicit, Size = 192)]
-    private struct Event
-    {
-        [FieldOffset(0)] public int Type;
-        [FieldOffset(36)] public int Kind;
-        [FieldOffset(48)] public nint Data;
-    }
-
-    [LibraryImport(X11)]
-    private static partial nint XOpenDisplay(nint name);
-
-    [LibraryImport(X11)]
-    private static partial int XCloseDisplay(nint display);
-
-    [LibraryImport(X11)]
-    private static partial nint XDefaultRootWindow(nint display);
-
-    [LibraryImport(X11, StringMarshalling = StringMarshalling.Utf8)]
-    private static partial int XQueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);
-
-    [LibraryImport(X11)]
-    private static partial int XPending(nint display);
-
-    [LibraryImport(X11)]
-    private static partial int XNextEvent(nint display, out Event heard);
-
-    [LibraryImport(X11)]
-    private static partial int XGetEventData(nint display, ref Event heard);
-
-    [LibraryImport(X11)]
-    private static partial void XFreeEventData(nint display, ref Event heard);
-
-    [LibraryImport(Input)]
-    private static partial int XIQueryVersion(nint display, ref int major, ref int minor);
-
-    [LibraryImport(Input)]
-    private static partial int XISelectEvents(nint display, nint window, ref EventMask masks, int count);
 }

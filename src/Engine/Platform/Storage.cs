@@ -20,7 +20,7 @@ public sealed class Storage : IDisposable
         }
         catch (IOException exception)
         {
-            throw new InvalidOperationException($"The game already runs with the folder {this.folder}.", exception);
+            throw new StartException($"The game already runs with the folder {this.folder}.", exception);
         }
     }
 
