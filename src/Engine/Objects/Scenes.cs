@@ -110,8 +110,8 @@ public sealed class Scenes
     /// <summary>The first active component of that class, kept objects included, even before it has started.</summary>
     public T? Find<T>() where T : class
     {
-        foreach (var scene in Loaded)
-            foreach (var root in scene.roots)
+        for (var i = 0; i <= loaded.Count; i++)
+            foreach (var root in (i < loaded.Count ? loaded[i] : kept).roots)
                 if (root.GetInChildren<T>() is { } found)
                     return found;
         return null;

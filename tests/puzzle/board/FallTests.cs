@@ -43,6 +43,24 @@ public sealed class FallTests
         . . . .
         """;
 
+    private const string Full = """
+        moves 20
+        colours Blue 100, Green 100, Red 100, Yellow 100
+        area 1 1 9 9 : Blue 20
+        grid
+        . g g g g g g g g g .
+        . * * * * * * * * * .
+        . * * * * * * * * * .
+        . * * * * * * * * * .
+        . * * * * * * * * * .
+        . * * * * * * * * * .
+        . * * * * * * * * * .
+        . * * * * * * * * * .
+        . * * * * * * * * * .
+        . * * * * * * * * * .
+        . . . . . . . . . . .
+        """;
+
     [Fact]
     public void A_board_comes_to_rest_after_any_removal()
     {
@@ -96,6 +114,30 @@ public sealed class FallTests
             rig.Rest();
         }
         Assert.Equal(0, garbage);
+    }
+
+    [Fact]
+    public void A_full_board_is_refilled_without_garbage()
+    {
+        using var rig = new BoardRig(Parse(Full));
+        for (var round = 0; round < 20; round++)
+            Refill();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var round = 0; round < 20; round++)
+            Refill();
+
+        // A view that its pool has never lent before still makes its bounce.
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 2000);
+
+        void Refill()
+        {
+            for (var i = 0; i < rig.Board.Blocks.Count; i++)
+                rig.Remove(rig.Board.Blocks[i]);
+            Assert.True(rig.Rest() > 0);
+
+            // The last tiles still bounce.
+            rig.Step(12);
+        }
     }
 
     [Fact]

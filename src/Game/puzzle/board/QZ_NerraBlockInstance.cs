@@ -151,7 +151,7 @@ public sealed class QZ_NerraBlockInstance : IPoppable
         var key = NodeGenerator.GenerateNodeKey(nodeProp, false);
         if (key is { Prop: { Value: NodeValue.None, Type: NodeType.Normal or NodeType.Gift or NodeType.All or NodeType.ColoredCake or NodeType.ColoredBall } }
             && NodeGenerator.GenerateNodeKey(nodeProp, true) is { } coloured)
-            key.Prop.Value = coloured.Prop.Value;
+            key = key.With(key.Prop.Type, coloured.Prop.Value);
         return GenerateSpecificNode(key);
     }
 

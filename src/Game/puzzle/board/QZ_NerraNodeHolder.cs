@@ -10,7 +10,14 @@ public sealed class QZ_NerraNodeHolder
     private readonly List<QZ_NerraNodeInstance> _pendingRemoveList = [];
     private readonly List<QZ_NerraNodeInstance> _nodes = [];
 
+    /// <summary>Tiles that have left the board. What is still under way may ask them for what they were.</summary>
+    private readonly List<QZ_NerraNodeNormal> _goneTiles = [];
+
+    private readonly Stack<QZ_NerraNodeNormal> _freeTiles = [];
+
     public IReadOnlyList<QZ_NerraNodeInstance> Nodes => _nodes;
+
+    public bool HasGoneTiles => _goneTiles.Count > 0;
 
     public QZ_ActiveFoamNodeManager FoamManager { get; } = new();
 
@@ -22,6 +29,23 @@ public sealed class QZ_NerraNodeHolder
         _pendingAddList.Remove(node);
     }
 
+    /// <summary>A tile without a past.</summary>
+    public QZ_NerraNodeNormal TakeTile() => _freeTiles.TryPop(out var tile) ? tile : new QZ_NerraNodeNormal();
+
+    /// <summary>
+    /// Lets new tiles use the objects of those that are gone. Only for a moment in which nothing is under way that could
+    /// remember one of them.
+    /// </summary>
+    public void FreeGoneTiles()
+    {
+        foreach (var tile in _goneTiles)
+        {
+            tile.Forget();
+            _freeTiles.Push(tile);
+        }
+        _goneTiles.Clear();
+    }
+
     /// <summary>The nodes' step of a frame. They read the puzzle clock themselves.</summary>
     public void Update(float deltaTime)
     {
@@ -29,7 +53,8 @@ public sealed class QZ_NerraNodeHolder
         _pendingAddList.Clear();
         foreach (var node in _pendingRemoveList)
         {
-            _nodes.Remove(node);
+            if (_nodes.Remove(node) && node is QZ_NerraNodeNormal { Type: NodeType.Normal, IsSource: false } tile)
+                _goneTiles.Add(tile);
             node.ReleaseFSM();
         }
         _pendingRemoveList.Clear();

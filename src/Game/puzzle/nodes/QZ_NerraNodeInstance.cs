@@ -21,6 +21,9 @@ public class QZ_NerraNodeInstance : IPoppable, IFSMHost
     public QZ_GameNerraNode? SceneNode;
     public bool IsTeleporting;
 
+    /// <summary>Another node has come of it, and remembers it.</summary>
+    public bool IsSource { get; private set; }
+
     /// <summary>The last hit that reached it.</summary>
     public QZ_NerraPoppingMethod? PopMethod;
 
@@ -61,12 +64,25 @@ public class QZ_NerraNodeInstance : IPoppable, IFSMHost
     {
         GeneratedKey = key;
         SourceNodes = key.SourceNodes;
+        foreach (var source in SourceNodes)
+            source.IsSource = true;
         Value = key.Prop.Value;
         Type = key.Prop.Type;
         HitPoint = key.Prop.HitPoint;
         BasicProp = QZ_NodeFactory.GetNodeBasicProp(Type);
         PuzzleStatuses.Add(this);
         _parentBoard = block.ParentBoard;
+    }
+
+    /// <summary>Makes a node that is gone as good as new.</summary>
+    public void Forget()
+    {
+        StayingBlock = null;
+        SceneNode = null;
+        IsTeleporting = forceWait = leftBoard = false;
+        PopMethod = null;
+        DropTarget = DropingTarget.None;
+        PuzzleStatuses.Clear();
     }
 
     // What it is and what it allows

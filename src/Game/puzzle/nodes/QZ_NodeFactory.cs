@@ -16,7 +16,7 @@ public static class QZ_NodeFactory
     public static QZ_NerraNodeInstance? CreateNodeInstance(
         QZ_NodeKey key, QZ_NerraBlockInstance block, IReadOnlyList<QZ_NerraBlockInstance>? subBlocks)
     {
-        if (Construct(key.Prop.Type) is not { } node)
+        if (Construct(key.Prop.Type, block.ParentBoard.NodeHolder) is not { } node)
             return null;
         block.ParentBoard.AddNodeType(key.Prop.Type);
         node.Init(key, block);
@@ -30,9 +30,9 @@ public static class QZ_NodeFactory
     {
         if (GetRandomProp(QZ_PowerConfiguration.Instance.TransformItems, null, null, false)?.GenerateKey() is not { } key)
             return;
-        key.Prop.Type = QZ_NodeTypeUtils.GetNodeChangeType(key.Prop.Type, true);
-        bi.ExecuteKey(key, true);
-        QZ_NerraGameMain.GameStatistics.OnNodeMerged(key.Prop.Type);
+        var type = QZ_NodeTypeUtils.GetNodeChangeType(key.Prop.Type, true);
+        bi.ExecuteKey(key.With(type, key.Prop.Value), true);
+        QZ_NerraGameMain.GameStatistics.OnNodeMerged(type);
     }
 
     /// <summary>The pooled template of a node's view, or nothing for a kind without one.</summary>
@@ -167,9 +167,9 @@ public static class QZ_NodeFactory
     private static readonly string[] TileTemplates =
         [.. Enumerable.Range(0, 6).Select(colour => "PuzzleNodeNormal" + (NodeValue)colour)];
 
-    private static QZ_NerraNodeInstance? Construct(NodeType type) => type switch
+    private static QZ_NerraNodeInstance? Construct(NodeType type, QZ_NerraNodeHolder holder) => type switch
     {
-        NodeType.Normal => new QZ_NerraNodeNormal(),
+        NodeType.Normal => holder.TakeTile(),
         NodeType.Gift => new QZ_NerraNodeGift(),
         NodeType.DiscolorBall => new QZ_NerraNodeDiscolorBall(),
         NodeType.JigsawPiece => new QZ_NerraNodeJigsawPiece(),

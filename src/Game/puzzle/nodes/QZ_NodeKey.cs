@@ -27,5 +27,12 @@ public sealed class QZ_NodeKey
         Prop.Value = value;
     }
 
+    /// <summary>The same request for another kind or colour.</summary>
+    public QZ_NodeKey With(NodeType type, NodeValue value) => new()
+    {
+        Prop = new QZ_NodeInitProp(type, value) { HitPoint = Prop.HitPoint },
+        nodePopables = [.. nodePopables],
+    };
+
     public void AddPopables(IEnumerable<QZ_PopableElementConfig> configs) => nodePopables.AddRange(configs);
 }

@@ -180,6 +180,8 @@ public sealed class QZ_NerraGameStatistics
 
     public sealed class PuzzleInfo
     {
+        private readonly QZ_NerraHUD.OnScoreChangedEvent scoreChanged = new(0);
+
         public int NormalPopGroupCount;
         public int RocketPopGroupCount;
         public int AreaPopGroupCount;
@@ -221,7 +223,8 @@ public sealed class QZ_NerraGameStatistics
         public void AddScore(int s)
         {
             Score += s + TotalItemThisTurn * QZ_EliminateConfiguration.Instance.NodeScoreAcc;
-            MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnScoreChangedEvent(Score));
+            scoreChanged.Score = Score;
+            MarloEventManager.Instance.Raise(scoreChanged);
         }
 
         public int GetScore() => Score;

@@ -72,6 +72,8 @@ public sealed partial class QZ_NerraSceneInstance : QZ_NerraScene, IPuzzleTarget
         CurrentBoard.UpdateBlocks(deltaTime);
         QZ_NerraGameMain.GameStatistics.AllBlocksIdle &= !QZ_PlaneUtility.IsPlaneFlying;
         mFSM!.Update();
+        if (CurrentBoard.NodeHolder.HasGoneTiles && IsSceneIdle() && IsNothingUnderWay())
+            CurrentBoard.NodeHolder.FreeGoneTiles();
     }
 
     public void OnStartGame()
@@ -134,6 +136,12 @@ public sealed partial class QZ_NerraSceneInstance : QZ_NerraScene, IPuzzleTarget
         if (!_indicate.HasPotentialSwitch() && IsSceneIdle())
             CurrentBoard.MakeLegalBoard();
     }
+
+    /// <summary>No delay, routine of the level or motion is left that could come back to what has been on the board.</summary>
+    private bool IsNothingUnderWay() =>
+        !CurrentBoard.HasPendingChange && QZ_NerraGameMain.Instance.State != GameState.LastBonus
+        && LogicTimer.Instance.PendingCount == 0 && DrumoCoroutine.Instance.RoutineCount == 0
+        && MarloFramework.EngineTimer.PendingCount == 0 && Host.Current.Tweens.Count == 0;
 
     private static void CountTurn()
     {

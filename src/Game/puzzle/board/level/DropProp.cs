@@ -14,6 +14,8 @@ public sealed class DropProp
     /// <summary>The marker of the generator shows this kind.</summary>
     public bool ShouldHighlight;
 
+    private QZ_NodeKey? key;
+
     public DropProp() { }
 
     public DropProp(QZ_NodeInitProp prop, float weight, IEnumerable<QZ_PopableElementConfig>? extraConfigs = null)
@@ -24,10 +26,6 @@ public sealed class DropProp
             ExtraConfigs.AddRange(extraConfigs);
     }
 
-    public QZ_NodeKey GenerateKey()
-    {
-        var key = new QZ_NodeKey { Prop = Prop.Clone() };
-        key.AddPopables(ExtraConfigs);
-        return key;
-    }
+    /// <summary>One request for all nodes of this choice, since new ones come all the time: take a copy to change it.</summary>
+    public QZ_NodeKey GenerateKey() => key ??= new QZ_NodeKey { Prop = Prop.Clone(), nodePopables = [.. ExtraConfigs] };
 }

@@ -67,9 +67,7 @@ public sealed class QZ_NerraBlockNodeGenerator
             return notAcceptablePropList?.Contains(_InitProp) == true ? null : new QZ_NodeKey { Prop = _InitProp.Clone() };
 
         var key = GenerateDefaultNodeKey(notAcceptablePropList, placedNodeDic, false, false);
-        if (key != null && derive && !IsPresetGroup)
-            key.Prop.Type = _InitProp.Type;
-        return key;
+        return derive && !IsPresetGroup ? key?.With(_InitProp.Type, key.Prop.Value) : key;
     }
 
     /// <param name="HitPoint">Below 0 the cell keeps the points it had.</param>

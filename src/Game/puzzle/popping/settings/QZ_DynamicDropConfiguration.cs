@@ -15,13 +15,14 @@ public sealed class QZ_DynamicDropConfiguration : RuntimeSingleton<QZ_DynamicDro
         if (late <= 0)
             return weight;
 
-        var colours = QZ_NerraGameMain.QZ_NerraScene.CurrentBoard.DefaultColorCount;
-        if (ReplaceDropRates.Find(rate => rate.ColorNum == colours) is not { StepProps.Count: > 0 } schedule)
+        if (FindSchedule(QZ_NerraGameMain.QZ_NerraScene.CurrentBoard.DefaultColorCount) is not { StepProps.Count: > 0 } schedule)
             return weight;
         var weights = schedule.StepProps[(late - 1) % schedule.StepProps.Count].Prop;
-        var place = propList.Take(index).Count(entry => entry.ForceWeight >= float.Epsilon);
+        var place = propList.Take(index).Count(static entry => entry.ForceWeight >= float.Epsilon);
         return place < weights.Count ? weights[place] : weight;
     }
+
+    private DropRate? FindSchedule(int colours) => ReplaceDropRates.Find(rate => rate.ColorNum == colours);
 
     private static int MovesUsed()
     {

@@ -11,7 +11,13 @@ public sealed partial class QZ_NerraHUD
     public sealed record OnLastStepMoveGiftShow(Vector3 PuzzleNodePosition) : MarloGameEvent;
     public sealed record OnStepChangedEvent(int LeftStep, int MoveStep) : MarloGameEvent;
     public sealed record OnTargetNumberChangedEvent(int Index, int Count, bool Changed) : MarloGameEvent;
-    public sealed record OnScoreChangedEvent(int Score) : MarloGameEvent;
+
+    /// <summary>A level raises the same one again and again, since every piece that leaves the board scores.</summary>
+    public sealed record OnScoreChangedEvent(int Score) : MarloGameEvent
+    {
+        public int Score { get; set; } = Score;
+    }
+
     public sealed record OnLastBonusCoinUpdateEvent(int Count) : MarloGameEvent;
     public sealed record OnInitLevelInspectorEvent(string LevelStr, int Level, int LeftStep, List<LevelTarget> Targets) : MarloGameEvent;
     public sealed record OnUseHammerEvent(int Count) : MarloGameEvent;

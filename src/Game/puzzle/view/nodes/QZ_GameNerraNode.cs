@@ -273,7 +273,7 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
         if (isUsual)
             landing = sequence;
         if (finish != null)
-            sequence.OnComplete(() => finish());
+            sequence.OnComplete(finish.Invoke);
 
         var config = QZ_DroppingConfiguration.Instance;
         var distance = config.WeakenKey * config.DitherDistance;
