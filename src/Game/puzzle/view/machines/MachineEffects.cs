@@ -79,27 +79,27 @@ public static class MachineEffects
         return new SceneObject { Children = { new SceneObject("Mouth") { Position = new(0, 44, 0), Components = { bubbles } } } };
     }
 
-    /// <summary>A breeze that draws fine lines behind it.</summary>
+    /// <summary>A breeze that draws a pale trail behind it, in which petals whirl: they show on tiles of every colour.</summary>
     private static SceneObject Wind() => new()
     {
         Components =
         {
             new Particles
             {
-                Sprites = { Sprite("disc") }, Rate = 46, Loop = true, StaysBehind = true, Radius = 7, StartColor = "#FFF6E4B0", StartSize = (9, 15), Speed = (4, 16),
-                StartLifetime = (0.35f, 0.6f), SizeOverLife = new() { (0, 0.6f), (0.2f, 1), (1, 0) },
+                Sprites = { Sprite("disc") }, Rate = 60, Loop = true, StaysBehind = true, Radius = 8, StartColor = "#FFF6E4B0", StartSize = (16, 26), Speed = (4, 16),
+                StartLifetime = (0.5f, 0.9f), SizeOverLife = new() { (0, 0.6f), (0.2f, 1), (1, 0) },
             },
         },
         Children =
         {
-            new SceneObject("Sparkles")
+            new SceneObject("Petals")
             {
                 Components =
                 {
                     new Particles
                     {
-                        Sprites = { Sprite("sparkle") }, Rate = 7, Loop = true, StaysBehind = true, Radius = 26, StartColor = "#FFF6E4", StartSize = (12, 26),
-                        Speed = (10, 40), StartLifetime = (0.35f, 0.6f), SizeOverLife = new() { (0, 0), (0.4f, 1), (1, 0) },
+                        Sprites = { Sprite("shard") }, Rate = 9, Loop = true, StaysBehind = true, Radius = 30, StartColor = "#FF9DB4", StartSize = (20, 32),
+                        Speed = (20, 70), Spin = (-260, 260), StartLifetime = (0.6f, 0.9f), SizeOverLife = new() { (0, 0), (0.25f, 1), (0.7f, 1), (1, 0) },
                     },
                 },
             },
