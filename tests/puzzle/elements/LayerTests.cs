@@ -89,6 +89,33 @@ public sealed class LayerTests
     }
 
     [Fact]
+    public void Obstacles_at_rest_make_no_garbage()
+    {
+        using var rig = Rig("""
+            cell i : * + Ice 2 + Hidden 1, BlockGroupID 1
+            cell y : * + Jelly 4
+            cell n : * + Chain 2
+            cell r : * + Chain2 2
+            cell s : * + SpreadingIce 1
+            cell w : * + WallPaper 1
+            cell j : * + JigsawBoard 1, JigsawGroupId 1
+            cell d : Normal Red + WaterDrop 1
+            cell e : * + WaterDrop2 1
+            cell f : Normal Red 3 + FoodBag 2
+            cell m : MusicBox 1
+            cell l : Launcher 3
+            cell x : Cracker 2, PreSetGroupID 1
+            cell h : HardFoam 3
+            cell v : SubVine 1, PreSetGroupID 2, VineId 11101
+            cell q : SubPCornBox 1, PreSetGroupID 3
+            """, ". i i y w n .\n. r s j j d .\n. e f m l x .\n. q q h v * .\n. q q * * * .");
+        rig.Step(120);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        rig.Step(120);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void Nothing_falls_through_a_wall()
     {
         using var rig = Rig("cell 3 : * + Brick 3", ". * * .\n. * 3 .\n. * * .");

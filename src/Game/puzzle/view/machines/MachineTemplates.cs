@@ -141,7 +141,8 @@ public static class MachineTemplates
             .Scale("ImageForAni", (0, 1), (0.3f, 1.07f), (0.6f, 1)));
         return Figure(new QZ_GameNerraNodeCracker
         {
-            Anim = figure, PopEffectName = EachHit("FX_BrokeGlass", 4), PopSounds = [EventType.CrackerPop4, EventType.CrackerPop3, EventType.CrackerPop2, EventType.CrackerPop1],
+            Anim = figure, PopEvent = "CrackerPop4", PopEffectName = EachHit("FX_BrokeGlass", 4),
+            PopSounds = [EventType.CrackerPop4, EventType.CrackerPop3, EventType.CrackerPop2, EventType.CrackerPop1],
         }, figure, "cracker-4");
     }
 
