@@ -14,7 +14,7 @@ public sealed class QZ_NerraNodeColorRocket : QZ_NerraNodeBasic
     {
         if (!forcePop && !CanPop(popMethod, false))
             return new PopedResult(PopResult.NotPop);
-        var colors = Colors();
+        var colors = Colors;
         var wanted = colors.FindAll(static color => color != NodeValue.None);
         if (wanted.Count == 0)
             return base.PopSelf(popMethod, source, true);
@@ -29,10 +29,12 @@ public sealed class QZ_NerraNodeColorRocket : QZ_NerraNodeBasic
     }
 
     /// <summary>Read from the cell's drop set when they are first asked for.</summary>
-    private List<NodeValue> Colors() => ColorList ??=
+    private List<NodeValue> Colors => ColorList ??= InitColors();
+
+    private List<NodeValue> InitColors() =>
     [
         .. (StayingBlock?.NodeGenerator.DropConfig?.DropList ?? []).Select(entry => entry.ProbilityData.Prop.Value).Where(color => color != NodeValue.None),
     ];
 
-    private void ShowColors() => (SceneNode as QZ_GameNerraNodeColorRocket)?.RefreshColors(Colors());
+    private void ShowColors() => (SceneNode as QZ_GameNerraNodeColorRocket)?.RefreshColors(Colors);
 }

@@ -56,12 +56,12 @@ public sealed class QZ_PopCornManager(QZ_NerraBoard _owner)
 
     // Pieces
 
-    public bool HasRoomForPieces(int total) => Scores().Count >= total;
+    public bool HasRoomForPieces(int total) => GeneratePCornScorePanel().Count >= total;
 
     /// <summary>So many cells, the best ones that there are; none when there are fewer.</summary>
     public List<QZ_NerraBlockInstance>? FindPositionForPCornPiece(int total)
     {
-        var scores = Scores();
+        var scores = GeneratePCornScorePanel();
         if (scores.Count < total)
             return null;
         var found = new List<QZ_NerraBlockInstance>();
@@ -119,7 +119,7 @@ public sealed class QZ_PopCornManager(QZ_NerraBoard _owner)
     // Scores
 
     /// <summary>The cells onto which popcorn can be thrown, with what speaks for them.</summary>
-    private Dictionary<QZ_NerraBlockInstance, int> Scores()
+    private Dictionary<QZ_NerraBlockInstance, int> GeneratePCornScorePanel()
     {
         var scores = new Dictionary<QZ_NerraBlockInstance, int>();
         foreach (var cell in _owner.GetActiveBlockEnumerator().GetAllBlocks())
@@ -139,7 +139,7 @@ public sealed class QZ_PopCornManager(QZ_NerraBoard _owner)
 
     private List<PuzzleBlockGroup> Pairs()
     {
-        var scores = Scores();
+        var scores = GeneratePCornScorePanel();
         var pairs = new List<PuzzleBlockGroup>();
         foreach (var (cell, score) in scores)
             foreach (var dir in ways)

@@ -26,7 +26,12 @@ public sealed class thunder : Component
         if (started || targetPoint == null)
             return;
         started = true;
-        distance = Vector3.Distance(Object.WorldPosition, targetPoint.WorldPosition);
+        GetDistance();
+    }
+
+    public void GetDistance()
+    {
+        distance = Vector3.Distance(Object.WorldPosition, targetPoint!.WorldPosition);
         noise = distance * 0.001f;
     }
 

@@ -9,5 +9,5 @@ public sealed class QZ_GameNerraHPColoredNode : QZ_GameNerraHPNode
         HP <= 0 ? TargetSprite ?? HPTextures[ColorIndex()] : HPTextures[(HP - 1) * Colours + ColorIndex()];
 
     public override string GetPoppingEffName() =>
-        EffectPrefix == "" ? "" : $"{EffectPrefix}_{((NodeValue)ColorIndex()).ToString().ToLowerInvariant()}_{HP + 1:00}";
+        EffectPrefix == "" ? "" : $"{EffectPrefix}_{((NodeValue)ColorIndex()).ToString().ToLowerInvariant()}_{Math.Max(HP, 0) + 1:00}";
 }
