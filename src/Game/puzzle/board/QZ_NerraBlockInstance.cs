@@ -18,6 +18,7 @@ public sealed class QZ_NerraBlockInstance : IPoppable
 
     private readonly List<DropNeighbourBlock> mDropLogicNeighbourBlocks = [];
     private readonly QZ_NerraBoard _ParentBoard;
+    private readonly TamselFramework.Callback unlock;
     private bool _isCurrentBlock;
 
     /// <summary>A hole.</summary>
@@ -48,6 +49,7 @@ public sealed class QZ_NerraBlockInstance : IPoppable
     {
         Coord = coord;
         _ParentBoard = parentBoard;
+        unlock = () => Lock(false);
         Index = parentBoard.CoordToIndex(coord);
         Data = blockData;
         NodeGenerator.Init(this, parentBoard.DropProp, parentBoard.InitProp, blockData);
@@ -350,6 +352,9 @@ public sealed class QZ_NerraBlockInstance : IPoppable
         else
             _ParentBoard.UnLockBlock(Coord.x, Coord.y);
     }
+
+    /// <summary>Takes back one lock after so many seconds of puzzle time.</summary>
+    public void UnlockAfter(float seconds) => LogicTimer.Instance.StartTimer(seconds, unlock);
 
     /// <summary>A cell on which nodes stand: no hole, no generator.</summary>
     public bool IsSceneBlock() => !InvalidBlock && !Generating;

@@ -2,6 +2,7 @@ using MarloFramework;
 using TamselFramework;
 using static QZ_NerraNodeFSM;
 using static QZ_NerraScene;
+using Callback = TamselFramework.Callback;
 
 /// <summary>
 /// The model of one piece on the board: a tile, an item or an obstacle. Only the node factory makes one; it lives until its
@@ -11,6 +12,9 @@ public class QZ_NerraNodeInstance : IPoppable, IFSMHost
 {
     private QZ_NerraBoard _parentBoard = null!;
     private bool leftBoard;
+
+    // What its view calls back, made once for all lives of a tile.
+    private Callback? onPopped, onDropOutStarted, onDropOutDone;
 
     /// <summary>The nodes that merged into this one.</summary>
     public List<QZ_NerraNodeInstance> SourceNodes = [];
@@ -206,7 +210,7 @@ public class QZ_NerraNodeInstance : IPoppable, IFSMHost
         if (HitPoint > 0)
             SceneNode?.DoHurt(popMethod);
         else
-            SceneNode?.DoPop(popMethod, OnSceneNodePoped);
+            SceneNode?.DoPop(popMethod, onPopped ??= OnSceneNodePoped);
     }
 
     public virtual void OnSceneNodePoped() => FSM?.DoDropOut();
@@ -319,34 +323,21 @@ public class QZ_NerraNodeInstance : IPoppable, IFSMHost
         if (immediately || SceneNode == null)
             LeaveCell();
         else
-            SceneNode.OnDropOutStart(LeaveCell);
-
-        void LeaveCell()
-        {
-            QuitBlock();
-            StayingBlock = null;
-        }
+            SceneNode.OnDropOutStart(onDropOutStarted ??= LeaveCell);
     }
 
     /// <summary>The node has reached its target or is gone, at once or when its view has shown the end.</summary>
     public virtual void DoDropOutDone(bool immediately)
     {
         if (immediately || SceneNode == null)
-            Finish();
+            FinishDropOut();
         else
-            SceneNode.OnDropOutDone(Finish);
-
-        void Finish()
-        {
-            QZ_NerraGameMain.QZ_NerraScene.OnNodeDropOut(this);
-            QZ_NerraGameMain.GameStatistics.OnNodeDropOutDone(this);
-            Die();
-        }
+            SceneNode.OnDropOutDone(onDropOutDone ??= FinishDropOut);
     }
 
     public virtual void DoSwitchStart() { }
 
-    public virtual void DoDoubleClick(TamselFramework.Callback? finishAction) => finishAction?.Invoke();
+    public virtual void DoDoubleClick(Callback? finishAction) => finishAction?.Invoke();
 
     // Collectables
 
@@ -420,6 +411,19 @@ public class QZ_NerraNodeInstance : IPoppable, IFSMHost
         leftBoard = true;
         _parentBoard.RemoveCurrentNodeType(Type);
         return true;
+    }
+
+    private void LeaveCell()
+    {
+        QuitBlock();
+        StayingBlock = null;
+    }
+
+    private void FinishDropOut()
+    {
+        QZ_NerraGameMain.QZ_NerraScene.OnNodeDropOut(this);
+        QZ_NerraGameMain.GameStatistics.OnNodeDropOutDone(this);
+        Die();
     }
 
     private void AddScore()

@@ -68,8 +68,14 @@ public sealed class QZ_NerraTargetHandler
         return true;
     }
 
-    public int GetTargetCounter(QZ_GameTargetType type) =>
-        _subTargetHandlers.Sum(handler => handler.GetTargetCounter(type)) + (Find(type)?.Count ?? 0);
+    /// <summary>Every tile asks when it pops.</summary>
+    public int GetTargetCounter(QZ_GameTargetType type)
+    {
+        var count = Find(type)?.Count ?? 0;
+        foreach (var handler in _subTargetHandlers)
+            count += handler.GetTargetCounter(type);
+        return count;
+    }
 
     public List<LevelTarget> GetTargets() =>
         QZ_NerraTargetHelper.Combine(_targets.Concat(_subTargetHandlers.SelectMany(handler => handler.GetTargets())));
@@ -97,7 +103,13 @@ public sealed class QZ_NerraTargetHandler
 
     public bool ResponseFor(QZ_NerraBlockInstance block) => _owner.ResponseFor(block);
 
-    private LevelTarget? Find(QZ_GameTargetType type) => _targets.Find(target => target.Type == type);
+    private LevelTarget? Find(QZ_GameTargetType type)
+    {
+        foreach (var target in _targets)
+            if (target.Type == type)
+                return target;
+        return null;
+    }
 
     /// <summary>On a level of one board, collectables count for its last area from the start.</summary>
     private QZ_NerraTargetHandler? Route(QZ_GameTargetType type) =>

@@ -3,15 +3,17 @@ public abstract class PuzzlePopGroupClickDrumoExecutor : QZ_NerraPopGroup
 {
     protected readonly QZ_NerraBlockInstance mDstBlock;
 
-    /// <summary>What lies on the cell where a tapped item goes off; the hit carries it along.</summary>
-    private readonly QZ_IPoppableList dstPopingStatus = new();
+    /// <summary>What lies on the cell where a tapped item goes off; the hit carries it along. None for tiles.</summary>
+    private readonly QZ_IPoppableList? dstPopingStatus;
 
     protected PuzzlePopGroupClickDrumoExecutor(QZ_NerraBlockInstance triggerBlock, QZ_NerraBlockInstance dstBlock) : base(triggerBlock)
     {
         mDstBlock = dstBlock;
         mPoppingMethod.switchFromNode = dstBlock.StayingNode;
-        if (mTrigger!.IsItemNode())
-            dstPopingStatus.AddRange(dstBlock.PuzzleStatuses);
+        if (!mTrigger!.IsItemNode())
+            return;
+        dstPopingStatus = new QZ_IPoppableList();
+        dstPopingStatus.AddRange(dstBlock.PuzzleStatuses);
     }
 
     public override QZ_NerraPopGroupType GroupType => QZ_NerraPopGroupType.ClickDrumo;
@@ -33,7 +35,8 @@ public abstract class PuzzlePopGroupClickDrumoExecutor : QZ_NerraPopGroup
     protected override void PutSourceStateInPopMethod()
     {
         base.PutSourceStateInPopMethod();
-        mPoppingMethod.AddStatuses(dstPopingStatus);
+        if (dstPopingStatus != null)
+            mPoppingMethod.AddStatuses(dstPopingStatus);
     }
 
     /// <summary>Hits all cells within the tap.</summary>

@@ -19,6 +19,7 @@ public abstract class QZ_NerraPopGroup
     private readonly List<PreparePopFunc> _prepareFuncList = [];
     private readonly List<PostPopFunc> _postPopFuncList = [];
     private PopOnStepFunc? _popFunc;
+    private QZ_IPoppableList? spareTargets;
 
     protected QZ_NerraNodeInstance? mTrigger;
     protected QZ_NerraBlockInstance? mTriggerBlock;
@@ -117,7 +118,9 @@ public abstract class QZ_NerraPopGroup
     public PopedResult DrumoPop(QZ_NerraBlockInstance block, QZ_NerraNodeInstance? node, bool popNodeScene, bool forceIter)
     {
         var result = new PopedResult(PopResult.NotAppear);
-        var targets = new QZ_IPoppableList();
+        // A layer can bring the group back here, so the list is taken for as long as it is in use.
+        var targets = spareTargets ?? new QZ_IPoppableList();
+        spareTargets = null;
         InitTargetState(targets, block, node);
         PutSourceStateInPopMethod();
         mPoppingMethod.ResetPopResult();
@@ -141,6 +144,8 @@ public abstract class QZ_NerraPopGroup
             }
         }
 
+        targets.Clear();
+        spareTargets = targets;
         if (node == null)
             return result;
         if (result.popResult == PopResult.NotPop

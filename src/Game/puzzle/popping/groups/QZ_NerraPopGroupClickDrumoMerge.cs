@@ -119,6 +119,6 @@ public sealed class QZ_NerraPopGroupClickDrumoMerge(
         var block = item.StayingBlock!;
         block.Lock(true);
         item.SceneNode!.Object.ScaleTo(config.ItemGenerationMaxScale, config.ItemGenerationDuration).Ease(config.ItemGenerationCurve);
-        LogicTimer.Instance.StartTimer(config.ItemGenerationDuration, () => block.Lock(false));
+        block.UnlockAfter(config.ItemGenerationDuration);
     }
 }

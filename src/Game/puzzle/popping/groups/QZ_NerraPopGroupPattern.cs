@@ -105,7 +105,7 @@ public abstract class QZ_NerraPopGroupPattern : QZ_NerraPopGroup
     /// <summary>True when a line ends here.</summary>
     private bool SinglePop(QZ_NerraBlockInstance block)
     {
-        LogicTimer.Instance.StartTimer(_delayBeforeUnlock - _delayBeforePop, () => block.Lock(false));
+        block.UnlockAfter(_delayBeforeUnlock - _delayBeforePop);
         return PopOneBlock(block, false, true, false, false).Obstruct;
     }
 }

@@ -44,8 +44,8 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
     private SceneObject? mItemAllReadyEff;
     private AnimWithCallBack? mDeadAnim;
 
-    /// <summary>The bounce of a usual fall, kept because every tile lands all the time.</summary>
-    private Sequence? landing;
+    /// <summary>The bounce of a usual fall and the end of a plain pop, kept because tiles land and pop all the time.</summary>
+    private Sequence? landing, shrinking;
 
     private Vector3 ImageForAniInitScale = Vector3.One;
 
@@ -350,10 +350,13 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
         if (node.Type == NodeType.Normal && !isMerge && !hasTarget)
         {
             QZ_GameNerraEffect.PlayEffect((method.IsItemPoping() ? BlastEffects : PopEffects)[ColorIndex()], Object.WorldPosition, 1, 1);
-            Host.Current.Tweens.Sequence()
-                .Append(_presentationObj.ScaleTo(1.08f, 0.04f))
-                .Append(_presentationObj.ScaleTo(0, 0.04f))
-                .LinkTo(Object);
+            if (shrinking != null)
+                shrinking.Replay();
+            else
+                shrinking = Host.Current.Tweens.Sequence()
+                    .Append(_presentationObj.ScaleTo(1.08f, 0.04f))
+                    .Append(_presentationObj.ScaleTo(0, 0.04f))
+                    .LinkTo(Object);
         }
 
         if (isMerge)
@@ -374,7 +377,7 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
             if (seconds <= 0 || node.StayingBlock is not { } block)
                 return;
             block.Lock(true);
-            LogicTimer.Instance.StartTimer(seconds, () => block.Lock(false));
+            block.UnlockAfter(seconds);
         }
     }
 
