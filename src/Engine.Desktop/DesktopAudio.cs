@@ -91,6 +91,7 @@ public sealed unsafe class DesktopAudio(AssetSource assets) : AudioOutput, IDisp
             ((delegate* unmanaged<delegate* unmanaged<byte*, int, byte*, int, byte*, void>, int>)set)(&Ignore);
 
         [UnmanagedCallersOnly]
-        static void Ignore(byte* file, int line, byte* function, int error, byte* format) { }
+        static void Ignore(byte* file, int line, byte* function, int error, byte* format)
+        { }
     }
 }

@@ -66,8 +66,8 @@ public sealed partial class LanguageMatData
 
     private static LanguageMatData Outlined(string name, float faceDilate, float outlineWidth, Color outline,
         Color? underlay = null, float underlayOffsetY = 0, float underlayDilate = 0, float underlaySoftness = 0) => new()
-    {
-        FontMatName = name, FaceDilate = faceDilate, OutlineColor = outline, OutlineWidth = outlineWidth,
-        UnderlayColor = underlay ?? Color.White, UnderlayOffsetY = underlayOffsetY, UnderlayDilate = underlayDilate, UnderlaySoftness = underlaySoftness,
-    };
+        {
+            FontMatName = name, FaceDilate = faceDilate, OutlineColor = outline, OutlineWidth = outlineWidth,
+            UnderlayColor = underlay ?? Color.White, UnderlayOffsetY = underlayOffsetY, UnderlayDilate = underlayDilate, UnderlaySoftness = underlaySoftness,
+        };
 }
