@@ -3,13 +3,13 @@ public static class TargetPictures
 {
     private static readonly Dictionary<string, string> sprites = new()
     {
-        ["TargetIce"] = "obstacle-ice-1",
+        ["TargetIce"] = "target-ice",
         ["TargetPopsicle"] = "popsicle-tall",
-        ["TargetGrass"] = "grass-1",
+        ["TargetGrass"] = "target-grass",
         ["TargetSpreadingIce"] = "spreading-ice",
-        ["TargetJelly"] = "jelly-1",
-        ["TargetChain"] = "chain-1",
-        ["TargetChain2"] = "rope-1",
+        ["TargetJelly"] = "target-jelly",
+        ["TargetChain"] = "target-chain",
+        ["TargetChain2"] = "target-rope",
         ["TargetWaterDrop"] = "water-drop",
         ["TargetWaterDrop2"] = "chocolate-drop",
         ["TargetMusic"] = "music-note",

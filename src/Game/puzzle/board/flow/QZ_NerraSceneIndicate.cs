@@ -26,7 +26,7 @@ public sealed class QZ_NerraSceneIndicate
             allTweens.Clear();
             foreach (var block in found.HighlightBlocks)
                 if (block.StayingNode?.SceneNode?.ImageForAni is { } image)
-                    allTweens.Add(image.ColorTo(new Color(0.5f, 0.5f, 0.5f, 1), FlashTime).Loops(Flashes, backAndForth: true));
+                    allTweens.Add(image.ColorTo(new Color(0.5f, 0.5f, 0.5f, 1), FlashTime).Ease(Ease.InQuad).Loops(Flashes, backAndForth: true));
         }
     }
 
