@@ -45,6 +45,9 @@ public sealed class GameWindow : IDisposable
             throw new StartException("No window could be opened. The game needs a screen and OpenGL 3.3.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Place();
+        // The new size holds from the next picture on: let nobody see the one before.
+        Raylib.BeginDrawing();
+        Raylib.EndDrawing();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         batcher = new Batcher(host.Assets);
         border = Raylib.ColorFromNormalized(options.Border.Vector);
