@@ -45,10 +45,10 @@ public sealed class QZ_GameBlockDropCollect : Component
 
         static SceneObject Holder(Image arrow, float angle) => new("Arrow")
         {
-            Size = new(64, 40),
+            Size = new(84, 63),
             Angle = angle,
-            Position = Vector3.Transform(new Vector3(0, -64, 0), Matrix4x4.CreateRotationZ(angle * MathF.PI / 180)),
-            Components = { arrow },
+            Position = Vector3.Transform(new Vector3(0, -86, 0), Matrix4x4.CreateRotationZ(angle * MathF.PI / 180)),
+            Components = { arrow, new ClipPlayer { Clips = { new Clip("beckon", 1.2f, loop: true).Scale("", (0, 1), (0.3f, 1.14f), (0.6f, 1), (1.2f, 1)) } } },
         };
     });
 
