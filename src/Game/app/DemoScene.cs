@@ -97,9 +97,9 @@ public static class DemoScene
             },
             new SceneObject("Star")
             {
-                Position = new(300, 0, 0),
+                Position = new(300, 0, 0), Size = new(112, 112),
                 Components = { new Image { Sprite = Art("star-empty") } },
-                Children = { new SceneObject("Fill") { Components = { new Image { Sprite = Art("star-full"), Kind = ImageKind.Filled, FillWay = FillWay.Round, FillAmount = number / 12f } } } },
+                Children = { new SceneObject("Fill") { Size = new(112, 112), Components = { new Image { Sprite = Art("star-full"), Kind = ImageKind.Filled, FillWay = FillWay.Round, FillAmount = number / 12f } } } },
             },
         },
     };

@@ -22,13 +22,13 @@ public sealed partial class VZ_UILevelPassView
         };
 
         var stars = new VZ_UIStarSound { star1ClipName = "GetStar_1", star2ClipName = "GetStar_2", star3ClipName = "GetStar_3" };
-        (float X, float Y, float Scale, float Angle)[] places = [(-290, 322, 2.3f, 14), (0, 388, 3, 0), (290, 322, 2.3f, -14)];
+        (float X, float Y, float Scale, float Angle)[] places = [(-290, 322, 0.77f, 14), (0, 388, 1, 0), (290, 322, 0.77f, -14)];
         var sky = new SceneObject("Stars") { Components = { stars } };
         foreach (var (x, y, scale, angle) in places)
         {
             var star = Star("star-full", x, y, scale, angle);
             star.Name = $"Star{stars.StarList.Count + 1}";
-            var burst = Celebration.Sparkles(14, scale * 60).At(x, y);
+            var burst = Celebration.Sparkles(14, scale * 180).At(x, y);
             burst.Name = $"Burst{stars.StarList.Count + 1}";
             var effect = new SceneObject("Effect") { Children = { burst } };
             sky.Children.Add([Star("star-empty", x, y, scale, angle), star, effect]);
@@ -60,14 +60,15 @@ public sealed partial class VZ_UILevelPassView
             Children = { Celebration.Rays(middle), stars.StarFX, Kit.Picture("logo", 0.8f).At(0, 744), sky, window, board.At(0, -479), go },
         };
         var content = new SceneObject("Content") { Stretch = 0 };
-        var coins = ItemCounter.Template("icon-coin", Coins, waitsForPrize: true).At(-410, 890);
-        var cash = ItemCounter.Template("icon-cash", Cash, waitsForPrize: true).At(410, 890);
-        coins.Scale = cash.Scale = new Vector3(0.86f);
+        // They cover those of the level, which shine through the dim.
+        var coins = ItemCounter.Template("icon-coin", Coins, waitsForPrize: true).At(-354, 904);
+        var cash = ItemCounter.Template("icon-cash", Cash, waitsForPrize: true).At(354, 904);
+        coins.Scale = cash.Scale = new Vector3(0.78f);
 
         view = new VZ_UILevelPassView
         {
             Anim = animation, rewardImage = icon.Get<Image>()!, rewardCount = count.Get<Text>()!, Stars = stars,
-            Content = content, RewardIcon = icon, RewardObj = reward, CoinAnchor = coins.Find("icon-coin")!, DollarAnchor = cash.Find("icon-cash")!,
+            Content = content, RewardIcon = icon, RewardObj = icon, CoinAnchor = coins.Find("icon-coin")!, DollarAnchor = cash.Find("icon-cash")!,
         };
         forward.Parent = view;
         return new SceneObject

@@ -12,7 +12,7 @@ public sealed class VZ_UIRestoreLifeView : VZ_UIMoveAnimationView
     {
         VZ_UIRestoreLifeView? view = null;
         SceneObject lives = Kit.Label("", 88, 160), caption = Kit.Words(LanguageEnum.UI_Common_Nextlife, 44, 600), time = Kit.Label("", 72, 400);
-        var heart = Kit.Picture("icon-life", 2.2f).At(0, 90);
+        var heart = Kit.Picture("life-large", 1.1f).At(0, 90);
         heart.Components.Add(new ClipPlayer { Clips = { new Clip("beat", 1.2f, loop: true).Scale("", (0, 1), (0.12f, 1.08f), (0.3f, 1), (0.42f, 1.06f), (0.6f, 1), (1.2f, 1)) } });
         heart.Children.Add(lives.At(0, 4));
         var next = new SceneObject("NextLife") { Children = { caption.At(0, 40), time.At(0, -40) } }.At(0, -130);

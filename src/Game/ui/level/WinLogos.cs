@@ -7,7 +7,7 @@ public static class WinLogos
         var ribbon = Kit.Board("ribbon", 860, 162);
         ribbon.Name = "Ribbon";
         ribbon.Children.Add(Kit.Label(LanguageEnum.UI_Common_PassLevel, 66, 580).At(0, 19));
-        var star = Kit.Picture("star-full", 3);
+        var star = Kit.Picture("star-full");
         star.Name = "Star";
         return Shown(new SceneObject("Logo")
         {
