@@ -22,7 +22,13 @@ public sealed partial class QZ_NerraHUD
         moves.Components.Add(new ClipPlayer
         {
             PlaysOnShow = false,
-            Clips = { new Clip("MoveLackAnimation", 0.9f, loop: true).Scale("", (0, 1), (0.2f, 1.18f), (0.45f, 1), (0.9f, 1)).Turn("", (0, 0), (0.12f, -5), (0.3f, 5), (0.45f, 0), (0.9f, 0)) },
+            Clips =
+            {
+                new Clip("MoveLackAnimation", 0.9f, loop: true)
+                    .Scale("", (0, 1), (0.2f, 1.18f), (0.45f, 1), (0.9f, 1))
+                    .Turn("", (0, 0), (0.12f, -5), (0.3f, 5), (0.45f, 0), (0.9f, 0))
+                    .Tint("", (0, Color.White), (0.2f, "#FF7A5C"), (0.5f, "#FF7A5C"), (0.9f, Color.White)),
+            },
         });
         var row = new SceneObject("Targets") { Size = new(744, 136), Components = { new RowLayout { Spreads = true } } };
         var targets = new QZ_LevelTargets { targetNode = row };
