@@ -13,8 +13,6 @@ public sealed class Skeleton : Component, IAnimated, IColored
     // The frame in which a clip was asked for that is missing. It counts as one without length.
     private int? missedIn;
     private (string Name, bool Loop)? last;
-    private SortingLayer? layer;
-    private int? order;
 
     public Skeleton() => stage = new ClipStage(this);
 
@@ -37,17 +35,8 @@ public sealed class Skeleton : Component, IAnimated, IColored
         set => Color = Color.WithAlpha(value);
     }
 
-    public SortingLayer? Layer
-    {
-        get => layer;
-        set => Drawing.Reorder(ref layer, value);
-    }
-
-    public int? Order
-    {
-        get => order;
-        set => Drawing.Reorder(ref order, value);
-    }
+    public SortingLayer? Layer { get; set => Drawing.Reorder(ref field, value); }
+    public int? Order { get; set => Drawing.Reorder(ref field, value); }
 
     /// <summary>In the interface it fades with its canvas group, like an image; on the board views copy the alpha by hand.</summary>
     public bool FadesWithGroup { get; set; }

@@ -6,20 +6,8 @@ namespace Engine;
 /// </summary>
 public sealed class Canvas : Component
 {
-    private SortingLayer? layer;
-    private int? order;
-
-    public SortingLayer? Layer
-    {
-        get => layer;
-        set => Drawing.Reorder(ref layer, value);
-    }
-
-    public int? Order
-    {
-        get => order;
-        set => Drawing.Reorder(ref order, value);
-    }
+    public SortingLayer? Layer { get; set => Drawing.Reorder(ref field, value); }
+    public int? Order { get; set => Drawing.Reorder(ref field, value); }
 
     /// <summary>Without one it always shows.</summary>
     public Camera? Camera { get; init; }

@@ -6,21 +6,9 @@ namespace Engine;
 /// </summary>
 public abstract class Renderer : Graphic
 {
-    private SortingLayer? layer;
-    private int? order;
-
     protected Renderer() => TakesPointer = false;
 
     /// <summary>Without a value it is that of the canvas around.</summary>
-    public SortingLayer? Layer
-    {
-        get => layer;
-        set => Drawing.Reorder(ref layer, value);
-    }
-
-    public int? Order
-    {
-        get => order;
-        set => Drawing.Reorder(ref order, value);
-    }
+    public SortingLayer? Layer { get; set => Drawing.Reorder(ref field, value); }
+    public int? Order { get; set => Drawing.Reorder(ref field, value); }
 }
