@@ -30,7 +30,6 @@ public sealed class BonusTests : IDisposable
     [InlineData(110)]
     public void A_tap_cuts_it_short_and_the_next_level_is_untouched(int frames)
     {
-        var game = LevelRig.Game;
         Start(H1, Area3, Cross, All, SuperGun);
         LevelRig.Game.SetMoveStep(4);
         var score = QZ_NerraGameMain.GameStatistics.GamePuzzleInfo.Score;
@@ -39,12 +38,7 @@ public sealed class BonusTests : IDisposable
         rig.Step(3);
         Assert.Equal((GameState.GameOver, false), (LevelRig.Game.State, HasLogo));
         Assert.True(QZ_NerraGameMain.GameStatistics.GamePuzzleInfo.Score > score + 4 * QZ_EliminateConfiguration.Instance.LastBonusStepGuess);
-        VZ_UILoadLevelManager.LoadLevel();
-        rig.Until(() => QZ_NerraGameMain.IsGamePlaying && LevelRig.Game != game);
-        rig.UntilIdle();
-        Assert.True(rig.TapBest());
-        rig.UntilIdle();
-        Assert.Empty(rig.Faults);
+        Rest.PlayNextLevel(rig);
     }
 
     [Fact]

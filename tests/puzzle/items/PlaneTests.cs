@@ -9,17 +9,12 @@ public sealed class PlaneTests
     {
         using var rig = new LevelRig(text: Rest.Open);
         rig.UntilIdle();
-        var (game, cell) = (LevelRig.Game, LevelRig.Board.GetBlock(4, 4)!);
+        var cell = LevelRig.Board.GetBlock(4, 4)!;
         ItemsScene.Put(cell, Cross);
         rig.Step(2);
         rig.Tap(cell);
         rig.Until(() => QZ_PlaneUtility.IsPlaneFlying);
-        VZ_UILoadLevelManager.LoadLevel();
-        rig.Until(() => QZ_NerraGameMain.IsGamePlaying && LevelRig.Game != game);
-        rig.UntilIdle();
-        Assert.True(rig.TapBest());
-        rig.UntilIdle();
-        Assert.Empty(rig.Faults);
+        Rest.PlayNextLevel(rig);
     }
 
     [Fact]

@@ -40,6 +40,17 @@ internal static class Rest
         Assert.True(LogicTimer.Instance.PendingCount + DrumoCoroutine.Instance.RoutineCount == 0, row + ": something is still to come");
     }
 
+    /// <summary>Leaves the level as it stands; the next one must play as if nothing had been.</summary>
+    public static void PlayNextLevel(LevelRig rig)
+    {
+        VZ_UILoadLevelManager.LoadLevel();
+        rig.UntilNextLevel();
+        rig.UntilIdle();
+        Assert.True(rig.TapBest());
+        rig.UntilIdle();
+        Assert.Empty(rig.Faults);
+    }
+
     /// <summary>All cells and nodes of a resting board are free.</summary>
     public static void Check(LevelRig rig, string row)
     {
