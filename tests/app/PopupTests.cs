@@ -12,7 +12,7 @@ public sealed class PopupTests : IDisposable
     public PopupTests()
     {
         StartupObjects.Create();
-        AppTemplates.Register(host.Templates);
+        PopupTemplates.Register(host.Templates);
         MarloEventManager.Instance.AddListener<UpdatePopupLayerCount>(Count);
         MarloEventManager.Instance.AddListener<CommonPopupCloseEvent>(Closed);
     }

@@ -7,7 +7,7 @@ using Engine.Desktop;
 
 var assets = ContentSource.BesideProgram();
 var host = new Host(new HostOptions { Assets = assets });
-host.Scenes.Register("Board", BoardScene.Build);
+host.Scenes.Register("Board", CrowdedScene.Build);
 host.Scenes.Load("Board");
 using var window = new GameWindow(host, new WindowOptions { Title = "Bench", Unlimited = true });
 host.Step(1 / 60f);
@@ -24,7 +24,7 @@ painter.Paint();
 using var bare = new BareLoop(assets, painter.Vertices);
 var compared = Measure.ProcessorTime(bare.Draw);
 var speed = Measure.PerSecond(() => host.Step(1 / 60f));
-BoardScene.StartTweens(host, 500);
+CrowdedScene.StartTweens(host, 500);
 var moving = Measure.Allocation(Frame);
 host.Tweens.StopAll();
 var resting = Measure.Allocation(Frame);

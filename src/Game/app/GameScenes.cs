@@ -3,9 +3,9 @@ public static class GameScenes
 {
     public static void Register(Host host)
     {
-        AppTemplates.Register(host.Templates);
+        PopupTemplates.Register(host.Templates);
         PuzzleTemplates.Register(host.Templates);
-        LevelPanels.Register(host.Templates);
+        LevelTemplates.Register(host.Templates);
         host.Scenes.Register(StartScene.Name, StartScene.Build);
         host.Scenes.Register(VZ_UILoadLevelManager.PuzzleScene, PuzzleGameScene.Build);
         host.Scenes.Register("Demo", DemoScene.Build);

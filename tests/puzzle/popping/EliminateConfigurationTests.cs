@@ -7,7 +7,7 @@ public class EliminateConfigurationTests
     [InlineData("a name without a row", 0.05f, 0, 0.15f)]
     public void TheFirstRowServesEveryNameWithoutOne(string name, float step, float before, float unlock)
     {
-        EliminateTemplate.Build().GetEliminateProperty(name, out var stepDelay, out var delayBeforePop, out var delayBeforeUnlock);
+        EliminateValues.Build().GetEliminateProperty(name, out var stepDelay, out var delayBeforePop, out var delayBeforeUnlock);
 
         Assert.Equal((step, before, unlock), (stepDelay, delayBeforePop, delayBeforeUnlock));
     }

@@ -17,7 +17,7 @@ public sealed class ArtContent : IContentKind
     public void Check(ContentFolders folders, Problems problems)
     {
         foreach (var drawing in Drawings(folders))
-            foreach (var (line, rule) in Picture.Faults(File.ReadAllText(drawing.File)))
+            foreach (var (line, rule) in Raster.Faults(File.ReadAllText(drawing.File)))
                 problems.Add(Path.GetRelativePath(folders.Source, drawing.File), line, rule);
         foreach (var twins in Drawings(folders).Where(drawing => drawing.Language == "").GroupBy(drawing => drawing.Name, StringComparer.OrdinalIgnoreCase))
             foreach (var twin in twins.Skip(1))
@@ -27,8 +27,8 @@ public sealed class ArtContent : IContentKind
     public void Pack(ContentFolders folders)
     {
         var drawings = Drawings(folders);
-        var pictures = new Picture[drawings.Count];
-        Parallel.For(0, drawings.Count, i => pictures[i] = Picture.Draw(File.ReadAllText(drawings[i].File), folders.Cache));
+        var pictures = new Raster[drawings.Count];
+        Parallel.For(0, drawings.Count, i => pictures[i] = Raster.Draw(File.ReadAllText(drawings[i].File), folders.Cache));
 
         var pages = new List<Page>();
         var sprites = new List<Sprite>();
@@ -52,7 +52,7 @@ public sealed class ArtContent : IContentKind
     public static HashSet<string> Names(ContentFolders folders) =>
         Drawings(folders).SelectMany(drawing => drawing.Names.SelectMany(name => new[] { name, $"{drawing.Folder}/{name}" })).ToHashSet(StringComparer.OrdinalIgnoreCase);
 
-    private static (int Page, SKPointI At) Place(List<Page> pages, Picture picture)
+    private static (int Page, SKPointI At) Place(List<Page> pages, Raster picture)
     {
         for (var i = 0; ; i++)
         {
@@ -63,7 +63,7 @@ public sealed class ArtContent : IContentKind
         }
     }
 
-    private static Sprite Describe(string name, string folder, Picture picture, int page, SKPointI at) => new()
+    private static Sprite Describe(string name, string folder, Raster picture, int page, SKPointI at) => new()
     {
         Name = name,
         Folder = folder,

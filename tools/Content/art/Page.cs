@@ -14,13 +14,13 @@ public sealed class Page
     private const int Block = 1 << Levels - 1;
 
     private readonly Shelf shelf = new(Size);
-    private readonly List<(Picture Picture, SKPointI At)> pictures = [];
+    private readonly List<(Raster Raster, SKPointI At)> pictures = [];
 
     /// <summary>Differs for pages that look different.</summary>
-    public string Contents => string.Join('\n', pictures.Select(placed => $"{Path.GetFileName(placed.Picture.File)} {placed.At}"));
+    public string Contents => string.Join('\n', pictures.Select(placed => $"{Path.GetFileName(placed.Raster.File)} {placed.At}"));
 
     /// <returns>Where the picture lies, or none when the page is full.</returns>
-    public SKPointI? Place(Picture picture)
+    public SKPointI? Place(Raster picture)
     {
         if (shelf.Place(Whole(picture.Area.Width) + 2 * Block, Whole(picture.Area.Height) + 2 * Block) is not { } corner)
             return null;
@@ -33,7 +33,7 @@ public sealed class Page
     public byte[] Draw()
     {
         var pixels = new byte[Size * Size * 4];
-        Parallel.ForEach(pictures, placed => Draw(placed.Picture, placed.At, pixels));
+        Parallel.ForEach(pictures, placed => Draw(placed.Raster, placed.At, pixels));
         return WithLevels(pixels);
     }
 
@@ -51,7 +51,7 @@ public sealed class Page
         return all;
     }
 
-    private static void Draw(Picture picture, SKPointI at, byte[] pixels)
+    private static void Draw(Raster picture, SKPointI at, byte[] pixels)
     {
         int width = picture.Area.Width, height = picture.Area.Height;
         var source = picture.ReadPixels();

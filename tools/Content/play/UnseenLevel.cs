@@ -19,7 +19,7 @@ public class UnseenLevel : IDisposable
                 faults.Add(line.Text + line.Trace);
         };
         PuzzleTemplates.Register(Host.Templates);
-        Host.Scenes.Add(PuzzleScene.Build((view, top, shadows) => new Controller(level, seed)
+        Host.Scenes.Add(PuzzleStage.Build((view, top, shadows) => new Controller(level, seed)
         {
             _gamePuzzleScene = view, TopLayer = top, ShadowLayer = shadows, Pools = PuzzlePools.All,
         }));

@@ -9,7 +9,7 @@ public sealed record Layer
     public double At { get; init; }
 
     /// <summary>Time from note to note.</summary>
-    public Curve Step { get; init; } = 0.1;
+    public Contour Step { get; init; } = 0.1;
     public int Repeat { get; init; } = 1;
 
     /// <summary>Semitones that each repeat lies above the last.</summary>
@@ -22,7 +22,7 @@ public sealed record Layer
     public double Stray { get; init; }
 
     /// <summary>How loud notes start, over the time of the layer.</summary>
-    public Curve Fade { get; init; } = 1;
+    public Contour Fade { get; init; } = 1;
     public double Level { get; init; } = 1;
     public double Pan { get; init; }
 

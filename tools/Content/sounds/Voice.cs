@@ -13,11 +13,11 @@ public sealed record Voice
     public double Cents { get; init; }
 
     /// <summary>Semitones away from the note, over time.</summary>
-    public Curve Bend { get; init; } = 0;
+    public Contour Bend { get; init; } = 0;
     public double Vibrato { get; init; }
 
     /// <summary>How strongly a second sine, at FmRatio times the frequency, bends the first.</summary>
-    public Curve Fm { get; init; } = 0;
+    public Contour Fm { get; init; } = 0;
     public double FmRatio { get; init; } = 1;
 
     public double Attack { get; init; } = 0.002;
@@ -33,12 +33,12 @@ public sealed record Voice
     public double Taper { get; init; }
 
     /// <summary>Loudness over the time of the note, on top of the envelope.</summary>
-    public Curve Swell { get; init; } = 1;
+    public Contour Swell { get; init; } = 1;
 
     public Pass Pass { get; init; }
 
     /// <summary>Hertz. For noise, which has no pitch of its own, this is the cutoff at D4 and follows the note.</summary>
-    public Curve Cutoff { get; init; } = 1000;
+    public Contour Cutoff { get; init; } = 1000;
     public double Resonance { get; init; } = 0.7;
     public double Pan { get; init; }
     public double Chorus { get; init; }

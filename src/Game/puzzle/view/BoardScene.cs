@@ -14,7 +14,7 @@ public static class BoardScene
             Components = { new Canvas { Order = -10 }, new RemoveOnClick() },
             Children = { Picture("puzzle-background", 0) },
         };
-        yield return PuzzleScene.Build((view, top, shadows) => new Controller
+        yield return PuzzleStage.Build((view, top, shadows) => new Controller
         {
             _gamePuzzleScene = view, TopLayer = top, ShadowLayer = shadows, Pools = PuzzlePools.All,
         });

@@ -39,9 +39,9 @@ public static class PuzzleConfigurations
             CurrentCoinMax = 2,
             CurrentCashMax = 1,
         }));
-        templates.Register(Paths[1], () => With(EliminateTemplate.Build()));
-        templates.Register(Paths[2], () => With(PlaneTargetTemplate.Build()));
-        templates.Register(Paths[3], () => With(PowerTemplate.Build()));
+        templates.Register(Paths[1], () => With(EliminateValues.Build()));
+        templates.Register(Paths[2], () => With(PlaneTargetValues.Build()));
+        templates.Register(Paths[3], () => With(PowerValues.Build()));
         templates.Register(Paths[4], () => With(new QZ_SwitchConfiguration
         {
             // Long enough to see what has popped, short enough not to keep a quick player waiting.

@@ -11,7 +11,7 @@ public static class PuzzleGameScene
 
     public static IEnumerable<SceneObject> Build()
     {
-        var canvas = PuzzleScene.Build((view, top, shadows) => new QZ_GameMain
+        var canvas = PuzzleStage.Build((view, top, shadows) => new QZ_GameMain
         {
             SceneType = ESceneType.GameOrmunMain,
             _gamePuzzleScene = view,

@@ -40,7 +40,7 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
         VZ_GameSoundManager.Instance?.PlaySFX("Level_Lose");
         base.Show();
 
-        LevelBooks.CountFailure();
+        LevelFailures.CountFailure();
         TranslateManager.Instance.InitTextComponent(PassLevel, $"{LanguageEnum.UI_Common_Level}", VZ_UserStatusManager.Instance.GetClearedLevel() + 1);
         Array.Clear(_selectStatus);
         RefreshBoosters();

@@ -17,7 +17,7 @@ public sealed class VZ_UISettingView : VZ_UIMoveAnimationView
         if (QZ_GameMain.Instance is not { } main)
             return;
         if (VZ_GameLevelManager.Instance.SpecialLevel == 0)
-            LevelBooks.CountFailure();
+            LevelFailures.CountFailure();
         main.DoWhileLevelFailed(false);
         MarloEventManager.Instance.Raise(new OrmunOverlayShowEvent());
         Close();

@@ -5,7 +5,7 @@ public static class EffectTemplates
 
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } =
-        Build().Concat(ItemEffectTemplates.All).Concat(PlaneEffectTemplates.All).Concat(MachineEffects.All).Concat(GunEffectTemplates.All).Concat(PowerEffectTemplates.All).ToDictionary();
+        Build().Concat(ItemEffectTemplates.All).Concat(PlaneEffectTemplates.All).Concat(MachineEffectTemplates.All).Concat(GunEffectTemplates.All).Concat(PowerEffectTemplates.All).ToDictionary();
 
     public static void Register(Templates templates)
     {
@@ -41,7 +41,7 @@ public static class EffectTemplates
             all["FX_PuzzleBroke_" + name] = () => Burst(light, body, 9);
             all["FX_DiscolorBall_" + name] = () => Sparkles(light);
         }
-        foreach (var (name, build) in ElementEffects.All)
+        foreach (var (name, build) in ElementEffectTemplates.All)
             all[name] = build;
         return all;
     }

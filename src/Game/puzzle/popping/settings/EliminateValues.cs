@@ -1,7 +1,7 @@
 using static QZ_EliminateConfiguration;
 
 /// <summary>The values of <see cref="QZ_EliminateConfiguration"/> in play.</summary>
-public static class EliminateTemplate
+public static class EliminateValues
 {
     private const int Tile = 10;
 

@@ -17,17 +17,17 @@ namespace Content;
 /// <param name="Border">Left, bottom, right and top margins that do not stretch.</param>
 /// <param name="Area">The part of the drawing that the pixels show.</param>
 /// <param name="File">In the cache; its name tells this picture from all others.</param>
-public sealed partial record Picture(Vector2 Size, Vector4 Border, SKRectI Area, string File)
+public sealed partial record Raster(Vector2 Size, Vector4 Border, SKRectI Area, string File)
 {
     private const int HeaderLength = 10 * sizeof(float);
 
-    public static Picture Draw(string svg, Cache cache)
+    public static Raster Draw(string svg, Cache cache)
     {
-        var file = cache.Find("art/Picture", Encoding.UTF8.GetBytes(svg), () => Draw(svg));
+        var file = cache.Find("art/Raster", Encoding.UTF8.GetBytes(svg), () => Draw(svg));
         Span<float> numbers = stackalloc float[HeaderLength / sizeof(float)];
         using var stream = System.IO.File.OpenRead(file);
         stream.ReadExactly(MemoryMarshal.AsBytes(numbers));
-        return new Picture(
+        return new Raster(
             new Vector2(numbers[0], numbers[1]),
             new Vector4(numbers[2], numbers[3], numbers[4], numbers[5]),
             SKRectI.Create((int)numbers[6], (int)numbers[7], (int)numbers[8], (int)numbers[9]),

@@ -1,7 +1,7 @@
 using static PuzzleSprites;
 
 /// <summary>The pooled effects of layers: splinters of what each is made of.</summary>
-public static class ElementEffects
+public static class ElementEffectTemplates
 {
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = Build();

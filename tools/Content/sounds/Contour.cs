@@ -8,9 +8,9 @@ namespace Content.Sounds;
 /// to 2000 within 0.3 seconds, then to 100 within one more second, and stays there.
 /// </summary>
 [JsonConverter(typeof(FromJson))]
-public sealed class Curve(params double[] legs)
+public sealed class Contour(params double[] legs)
 {
-    public static implicit operator Curve(double value) => new(value);
+    public static implicit operator Contour(double value) => new(value);
 
     public double At(double time)
     {
@@ -25,16 +25,16 @@ public sealed class Curve(params double[] legs)
         return value;
     }
 
-    private sealed class FromJson : JsonConverter<Curve>
+    private sealed class FromJson : JsonConverter<Contour>
     {
-        public override Curve Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        public override Contour Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
         {
             if (reader.TokenType == JsonTokenType.Number)
                 return reader.GetDouble();
             var legs = JsonSerializer.Deserialize<double[]>(ref reader, options)!;
-            return legs.Length % 2 == 1 ? new Curve(legs) : throw new JsonException("a curve goes: value, seconds, value, seconds, value");
+            return legs.Length % 2 == 1 ? new Contour(legs) : throw new JsonException("a curve goes: value, seconds, value, seconds, value");
         }
 
-        public override void Write(Utf8JsonWriter writer, Curve curve, JsonSerializerOptions options) => throw new NotSupportedException();
+        public override void Write(Utf8JsonWriter writer, Contour curve, JsonSerializerOptions options) => throw new NotSupportedException();
     }
 }

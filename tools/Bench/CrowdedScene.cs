@@ -4,7 +4,7 @@ using Engine;
 namespace Bench;
 
 /// <summary>A full board of 11 x 11 cells with its frame, and 200 sprites that fly over it.</summary>
-internal static class BoardScene
+internal static class CrowdedScene
 {
     private const int Cells = 11;
     private const float Cell = 90;

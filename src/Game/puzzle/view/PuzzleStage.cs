@@ -1,5 +1,5 @@
 /// <summary>The objects that every scene with a board has.</summary>
-public static class PuzzleScene
+public static class PuzzleStage
 {
     private const float FadeIn = 0.3f;
 

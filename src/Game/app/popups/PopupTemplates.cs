@@ -1,5 +1,5 @@
 /// <summary>The templates of the shared popups.</summary>
-public static class AppTemplates
+public static class PopupTemplates
 {
     public static void Register(Templates templates)
     {

@@ -2,7 +2,7 @@ using Quarvel.LevelData;
 using static QZ_NerraBoostManager;
 
 /// <summary>The values of <see cref="QZ_PowerConfiguration"/> in play.</summary>
-public static class PowerTemplate
+public static class PowerValues
 {
     private const float WhenIdle = -1;
 

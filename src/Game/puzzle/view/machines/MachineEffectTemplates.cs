@@ -1,7 +1,7 @@
 using static PuzzleSprites;
 
 /// <summary>The pooled effects of machines, and of what covers several cells.</summary>
-public static class MachineEffects
+public static class MachineEffectTemplates
 {
     private const string Corn = "popcorn-piece-1";
 

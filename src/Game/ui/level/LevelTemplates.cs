@@ -1,5 +1,5 @@
 /// <summary>The panels around a level.</summary>
-public static class LevelPanels
+public static class LevelTemplates
 {
     private const string Folder = VZ_UIManager.RESOURCE_UIPATH;
 

@@ -3,7 +3,7 @@ using static PopableElementType;
 using Pair = QZ_PlaneTargetConfiguration.Pair;
 
 /// <summary>The values of <see cref="QZ_PlaneTargetConfiguration"/> in play.</summary>
-public static class PlaneTargetTemplate
+public static class PlaneTargetValues
 {
     private const int Wanted = 100, Obstacle = 20, Item = 15, Below = 60, Tile = 5;
 

@@ -1,5 +1,5 @@
 /// <summary>Keeps the books of lost levels.</summary>
-public static class LevelBooks
+public static class LevelFailures
 {
     public static void CountFailure()
     {
