@@ -1,5 +1,3 @@
-using System.Net.Http.Headers;
-
 namespace Engine.Desktop;
 
 /// <summary>Carries web requests in the background and hands over at the start of a frame what has arrived.</summary>
@@ -48,7 +46,7 @@ public sealed class DesktopWebClient : WebClient, IDisposable
         try
         {
             transfer.Stop.CancelAfter(Patience);
-            using var message = Message(transfer.Request);
+            using var message = transfer.Request.ToMessage();
             using var answer = await http.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, transfer.Stop.Token);
             if (!answer.IsSuccessStatusCode)
                 transfer.Error = $"Status {(int)answer.StatusCode}";
@@ -67,21 +65,6 @@ public sealed class DesktopWebClient : WebClient, IDisposable
         {
             transfer.Done = true;
         }
-    }
-
-    private static HttpRequestMessage Message(WebRequest request)
-    {
-        var message = new HttpRequestMessage(request.Body == null ? HttpMethod.Get : HttpMethod.Post, new Uri(request.Address, UriKind.Absolute));
-        if (request.Body != null)
-        {
-            message.Content = new ByteArrayContent(request.Body);
-            if (request.Headers == null)
-                message.Content.Headers.ContentType = new MediaTypeHeaderValue("application/x-www-form-urlencoded");
-        }
-        foreach (var (name, value) in request.Headers ?? new Dictionary<string, string>())
-            if (!message.Headers.TryAddWithoutValidation(name, value))
-                message.Content?.Headers.TryAddWithoutValidation(name, value);
-        return message;
     }
 
     private static async Task<byte[]> Read(HttpContent content, Transfer transfer)

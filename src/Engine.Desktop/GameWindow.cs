@@ -23,7 +23,7 @@ public sealed class GameWindow : IDisposable
     private readonly Batcher batcher;
     private readonly ShortClicks shortClicks = new();
     private readonly List<(string File, Moment When)> shots;
-    private readonly List<(Vector2 Place, Moment When)> taps;
+    private readonly List<ScriptedTap> taps;
     private readonly Raylib_cs.Color border;
     private Vector2 corner;
     private float pixelsPerPoint;
@@ -188,11 +188,8 @@ public sealed class GameWindow : IDisposable
     private void TapAsAsked()
     {
         for (var i = taps.Count - 1; i >= 0; i--)
-            if (taps[i].When.HasCome(host))
-            {
-                host.Input.Tap(new Vector2(taps[i].Place.X, host.Screen.Height - taps[i].Place.Y));
+            if (taps[i].TryMake(host))
                 taps.RemoveAt(i);
-            }
     }
 
     private void ReadInput()

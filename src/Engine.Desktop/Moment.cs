@@ -7,7 +7,7 @@ public sealed record Moment(float Time, string? Object = null)
 
     internal bool HasCome(Host host)
     {
-        if (due == null && (host.Scenes.FindObject(Object!) ?? host.Scenes.FindObject($"{Object}(Clone)")) != null)
+        if (due == null && host.Scenes.FindObject(Object!) != null)
             due = host.Clock.Now + Time;
         return host.Clock.Now >= due;
     }

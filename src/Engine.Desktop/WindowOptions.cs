@@ -1,7 +1,7 @@
 namespace Engine.Desktop;
 
 /// <summary>What people who work on the game ask of a run.</summary>
-public sealed class WindowOptions
+public sealed record WindowOptions
 {
     public string Title { get; init; } = "";
 
@@ -17,8 +17,7 @@ public sealed class WindowOptions
     /// <summary>Seconds of engine time until the game ends, also when pictures are still missing.</summary>
     public float? After { get; init; }
 
-    /// <summary>Touches, in points from the upper left corner, as measured in a picture of the window.</summary>
-    public IReadOnlyList<(Vector2 Place, Moment When)> Taps { get; init; } = [];
+    public IReadOnlyList<ScriptedTap> Taps { get; init; } = [];
 
     public float Speed { get; init; } = 1;
 

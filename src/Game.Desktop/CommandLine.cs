@@ -1,105 +1,153 @@
+using System.CommandLine;
+using System.CommandLine.Help;
 using System.Globalization;
 using System.Numerics;
+using Engine;
 using Engine.Desktop;
+using Gallery;
 using Quarvel.Air.Monetization;
 
 namespace Game.Desktop;
 
-/// <summary>The options for people who work on the game.</summary>
-internal sealed record CommandLine(WindowOptions Window, StartOptions Game, string? Scene, string Data)
+/// <summary>The options for people who work on the game. Each is declared once, with its help and what it sets.</summary>
+internal sealed class CommandLine
 {
-    private const string Help = """
-        Options:
-          --scene NAME       starts with this scene
-          --level N          opens this level, or one outside the sequence by its name
-          --seed N           makes chance repeat itself
-          --stock N          gives the player so many of each power and boost
-          --boosts 501,503   begins the first level with these boosts
-          --ads HOW          pretends that there are ads, which end with reward, fail or close
-          --tap X,Y@WHEN     touches this point of a 1080 x 1920 picture, counted from its upper left corner; may be repeated
-          --shot FILE        saves a picture of the window and ends
-          --shot FILE@WHEN   the same at another time; may be repeated, the game ends after the last one
-                             WHEN is a time in seconds, or OBJECT+SECONDS: so long after an object has come into view
-          --after SECONDS    when to take a picture without a time (3), or to end in any case
-          --speed N          runs so many times as fast
-          --step SECONDS     how far each picture takes the game, whatever the machine can do; with a seed, runs are alike
-          --data DIR         the folder for saved games
-        """;
+    private const float UsualShot = 3;
 
-    /// <summary>None when the game is not to start; why has been said.</summary>
-    public static CommandLine? Read(string[] args)
+    private readonly RootCommand command = new("Fairground Blast. With --level, --stock, --boosts, --lessons or --scene, and without --data, "
+        + "the game plays in a temporary folder and leaves your progress alone.");
+    private readonly List<Action<ParseResult>> setters = [];
+
+    private CommandLine()
     {
-        var texts = new Dictionary<string, string>();
-        var taps = new List<(Vector2, Moment)>();
-        var shots = new List<string>();
-        for (var i = 0; i < args.Length; i += 2)
+        Add("--scene", "NAME", "starts with this scene", text => Array.Exists(SceneNames, name => name == text) ? text : null, name => Scene = name,
+            $"one of {string.Join(", ", SceneNames)}");
+        Add("--level", "N", "opens this level, or one outside the sequence by its name", Level,
+            level => Game = level is int number ? Game with { Level = number } : Game with { NamedLevel = (string)level }, "a whole number from 1, or a name");
+        Flag("--lessons", "plays the lessons of --level too", () => Game = Game with { Lessons = true });
+        Flag("--developer", "brings the developer panel, and prints the whole log", () => Game = Game with { Developer = true });
+        Whole("--seed", "makes random draws repeat themselves", seed => Game = Game with { Seed = seed });
+        Whole("--stock", "gives the player so many of each power and boost", stock => Game = Game with { Stock = stock });
+        Add("--boosts", "501,503", "begins the first level with these boosts", Boosts, boosts => Game = Game with { Boosts = boosts }, "item ids from 501 to 503");
+        Choice<PretendedAds.Outcome>("--ads", "how every advert ends, after one second", ending => Game = Game with { Ads = ending });
+        Add("--country", "XX", "the device's country", Code, code => Country = code.ToUpperInvariant(), "two letters");
+        Add("--language", "xx", "the device's language, which a new player's game follows", Code, code => Language = code.ToLowerInvariant(), "two letters");
+        Add("--server", "ADDRESS", "stands for every server address that is not set", text => text, address => Game = Game with { Server = address });
+        Add("--data", "DIR", "the folder for saved games", text => text, folder => Data = folder);
+        Seconds("--after", "when to take a screenshot without a time (3), or to end in any case", after => Window = Window with { After = after });
+        Add("--tap", "WHERE@WHEN", "taps X,Y of a 1080 x 1920 screenshot, or an object by its name as soon as it can be reached. WHEN is a time in "
+            + "seconds, or OBJECT+SECONDS: so long after an object has come into view. May be repeated", Tap,
+            tap => Window = Window with { Taps = [.. Window.Taps, tap] }, "X,Y@WHEN or NAME@WHEN");
+        Add("--shot", "FILE[@WHEN]", "saves a screenshot. May be repeated; the game ends after the last one", text => text,
+            text => Window = Window with { Shots = [.. Window.Shots, Shot(text)] });
+        Seconds("--speed", "runs so many times as fast", speed => Window = Window with { Speed = speed }, "N");
+        Seconds("--step", "how far each frame takes the game, whatever the machine can do; with a seed, runs are alike", step => Window = Window with { Step = step });
+    }
+
+    public WindowOptions Window { get; private set; } = new() { Title = "Fairground Blast", Icon = "icon-coin", Border = Kit.Ink };
+
+    public StartOptions Game { get; private set; } = new();
+
+    public string? Scene { get; private set; }
+
+    public string? Country { get; private set; }
+
+    public string? Language { get; private set; }
+
+    private string? Data { get; set; }
+
+    private static string[] SceneNames => [.. GalleryScene.Known.Select(scene => scene.Name)];
+
+    /// <summary>Reads the options and plays with them, or prints the help, or says in one line what is wrong.</summary>
+    /// <returns>The exit code of the process.</returns>
+    public static int Run(string[] args, Func<CommandLine, int> play)
+    {
+        var line = new CommandLine();
+        line.command.SetAction(result =>
         {
-            if (args[i] is "--help" or "-h")
-            {
-                Console.WriteLine(Help);
-                return null;
-            }
-            if (i + 1 == args.Length)
-                return Refuse($"{args[i]} needs a value.");
-            if (args[i] == "--tap" && Tap(args[i + 1]) is { } tap)
-                taps.Add(tap);
-            else if (args[i] == "--shot")
-                shots.Add(args[i + 1]);
-            else if (args[i] is "--scene" or "--data" or "--level" || args[i] == "--boosts" && Boosts(args[i + 1]) != null || args[i] == "--ads" && Ads(args[i + 1]) != null
-                || args[i] is "--seed" or "--after" or "--speed" or "--step" or "--stock" && Number(args[i + 1]) != null)
-                texts[args[i]] = args[i + 1];
-            else
-                return Refuse($"{args[i]} {args[i + 1]} is not understood.");
+            line.setters.ForEach(set => set(result));
+            return play(line);
+        });
+        var result = line.command.Parse(args);
+        if (result.Errors is [var error, ..])
+        {
+            Console.Error.WriteLine(error.Message);
+            return 2;
         }
-        return new CommandLine(
-            new WindowOptions
-            {
-                Title = "Fairground Blast",
-                Icon = "icon-coin",
-                Border = "#1E2350",
-                Shots = [.. shots.Select(text => Picture(text, Value("--after") ?? 3))],
-                After = Value("--after"),
-                Taps = taps,
-                Speed = Value("--speed") ?? 1,
-                Step = Value("--step"),
-            },
-            new StartOptions
-            {
-                Level = (int?)Value("--level"),
-                NamedLevel = Value("--level") == null ? texts.GetValueOrDefault("--level") : null,
-                Seed = (int?)Value("--seed"),
-                Stock = (int)(Value("--stock") ?? 0),
-                Boosts = Boosts(texts.GetValueOrDefault("--boosts") ?? "") ?? [],
-                Ads = Ads(texts.GetValueOrDefault("--ads")),
-            },
-            texts.GetValueOrDefault("--scene"),
-            texts.GetValueOrDefault("--data") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "FairgroundBlast"));
-
-        float? Value(string name) => texts.TryGetValue(name, out var text) ? Number(text) : null;
+        var code = result.Invoke(new InvocationConfiguration { EnableDefaultExceptionHandler = false, ProcessTerminationTimeout = null });
+        if (result.Action is HelpAction)
+            Console.WriteLine("Scenes:\n" + string.Join('\n', GalleryScene.Known.Select(scene => $"  {scene.Name,-18}{scene.Help}")));
+        return code;
     }
 
-    private static CommandLine? Refuse(string why)
+    /// <summary>The player's own folder, unless another is named or an option would change their progress.</summary>
+    public Storage OpenStorage()
     {
-        Console.Error.WriteLine($"{why}\n{Help}");
-        return null;
+        if (Data != null)
+            return new Storage(Data);
+        if (Scene != null || Game is not { Level: null, NamedLevel: null, Stock: 0, Boosts.Count: 0, Lessons: false })
+            return Storage.Temporary();
+        return new Storage(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "FairgroundBlast"));
     }
+
+    /// <param name="read">None for a text that is refused.</param>
+    /// <param name="takes">What the option takes, for the line that refuses.</param>
+    private void Add<T>(string name, string value, string help, Func<string, T?> read, Action<T> set, string takes = "") where T : class
+    {
+        var option = new Option<string[]>(name) { Description = help, HelpName = value, Arity = ArgumentArity.OneOrMore };
+        option.Validators.Add(result =>
+        {
+            if (result.Tokens.FirstOrDefault(token => read(token.Value) == null) is { } wrong)
+                result.AddError($"{name} takes {takes}, not {wrong.Value}.");
+        });
+        command.Options.Add(option);
+        setters.Add(result => Array.ForEach(result.GetValue(option) ?? [], text => set(read(text)!)));
+    }
+
+    private void Flag(string name, string help, Action set)
+    {
+        var option = new Option<bool>(name) { Description = help, Arity = ArgumentArity.Zero };
+        command.Options.Add(option);
+        setters.Add(result =>
+        {
+            if (result.GetValue(option))
+                set();
+        });
+    }
+
+    private void Whole(string name, string help, Action<int> set) => Add<object>(name, "N", help, text => Whole(text), number => set((int)number), "a whole number");
+
+    private void Seconds(string name, string help, Action<float> set, string value = "SECONDS") =>
+        Add<object>(name, value, help, text => Number(text), number => set((float)number), "a number such as 1.5");
+
+    /// <summary>By name only: the package would take any number for an enum.</summary>
+    private void Choice<T>(string name, string help, Action<T> set) where T : struct, Enum
+    {
+        var choices = Enum.GetValues<T>().ToDictionary(choice => $"{choice}".ToLowerInvariant(), choice => (object)choice);
+        Add(name, string.Join('|', choices.Keys), help, text => choices.GetValueOrDefault(text), choice => set((T)choice), $"one of {string.Join(", ", choices.Keys)}");
+    }
+
+    // Numbers are read here, in the invariant culture: the package would read 0.0333 as 333 where a comma is the decimal sign.
+    private static int? Whole(string text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var value) ? value : null;
 
     private static float? Number(string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && value >= 0 ? value : null;
+        float.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? value : null;
 
-    private static List<int>? Boosts(string text)
+    private static string? Code(string text) => text.Length == 2 && text.All(char.IsAsciiLetter) ? text : null;
+
+    private static object? Level(string text) => Whole(text) is >= 1 and var number ? number : text is [var first, ..] && char.IsAsciiLetter(first) ? text : null;
+
+    private static int[]? Boosts(string text) =>
+        Array.ConvertAll(text.Split(','), id => Whole(id) ?? 0) is var ids && ids.All(VZ_UserItem.BoostIds.Contains) ? ids : null;
+
+    private (string, Moment) Shot(string text) => text.Split('@') is [var file, var when] ? (file, When(when)) : (text, new Moment(Window.After ?? UsualShot));
+
+    private static ScriptedTap? Tap(string text) => text.Split(',', '@') switch
     {
-        var ids = text.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(id => int.TryParse(id, out var number) ? number : 0).ToList();
-        return ids.TrueForAll(id => id is >= 501 and <= 503) ? ids : null;
-    }
-
-    private static PretendedAds.Outcome? Ads(string? text) => Enum.TryParse<PretendedAds.Outcome>(text, ignoreCase: true, out var outcome) ? outcome : null;
-
-    private static (string, Moment) Picture(string text, float after) =>
-        text.Split('@') is [var file, var when] ? (file, When(when)) : (text, new Moment(after));
-
-    private static (Vector2, Moment)? Tap(string text) =>
-        text.Split(',', '@') is [var x, var y, var when] && Number(x) is { } px && Number(y) is { } py ? (new Vector2(px, py), When(when)) : null;
+        [var x, var y, var when] when Number(x) is { } px && Number(y) is { } py => new ScriptedTap(When(when), new Vector2(px, py)),
+        [var name, var when] when text.Contains('@') => new ScriptedTap(When(when), default, name),
+        _ => null,
+    };
 
     private static Moment When(string text)
     {

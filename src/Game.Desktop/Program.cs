@@ -1,14 +1,13 @@
 using System.Runtime.InteropServices;
 using Engine;
 using Engine.Desktop;
+using Gallery;
 using Game.Desktop;
-
-if (CommandLine.Read(args) is not { } options)
-    return 2;
+using StandIns;
 
 try
 {
-    return Play();
+    return CommandLine.Run(args, Play);
 }
 catch (StartException exception)
 {
@@ -16,19 +15,24 @@ catch (StartException exception)
     return 1;
 }
 
-int Play()
+static int Play(CommandLine options)
 {
     var assets = ContentSource.BesideProgram();
-    using var web = new DesktopWebClient();
+    using var storage = options.OpenStorage();
+    var world = new StandInWorld(storage);
+    using var web = new DesktopWebClient { Inside = world.Server };
+    var device = new DesktopDevice();
+    (device.Country, device.Language) = (options.Country ?? device.Country, options.Language ?? device.Language);
     var host = new Host(new HostOptions
     {
         Assets = assets,
         Audio = new DesktopAudio(assets),
-        Device = new DesktopDevice(),
+        Device = device,
         Pictures = new DesktopPictures(),
         Web = web,
         Random = new RandomSource(options.Game.Seed),
-        Storage = new Storage(options.Data),
+        Storage = storage,
+        Outside = world.All,
     });
     var failed = false;
     host.Log.Written += line =>
@@ -37,16 +41,15 @@ int Play()
         Console.Error.WriteLine(line.Trace == "" ? $"{line.Kind}: {line.Text}" : $"{line.Kind}: {line.Text}\n{line.Trace}");
     };
     StartOptions.Current = options.Game;
+    BuildSettings.CheckAddresses();
     GameScenes.Register(host);
-    if (options.Scene != null && !host.Scenes.Has(options.Scene))
-    {
-        Console.Error.WriteLine($"There is no scene {options.Scene}. There are: {string.Join(", ", host.Scenes.Names)}.");
-        return 2;
-    }
-    if (options.Scene != null)
-        host.Scenes.Load(options.Scene);
-    else
+    if (options.Scene == null)
         host.Scenes.Load(0);
+    else
+    {
+        GalleryScene.RegisterAll(host);
+        host.Scenes.Load(options.Scene);
+    }
 
     using var window = new GameWindow(host, options.Window);
     // Whoever ends the process from outside gets a proper end too, with everything saved.

@@ -1,2 +1,2 @@
-global using Engine;
 global using System.Numerics;
+global using Engine;

@@ -1,5 +1,3 @@
-using Content;
-
 namespace Tests.Puzzle;
 
 /// <summary>A level that tests play, with the rules as they are authored.</summary>

@@ -1,5 +1,3 @@
-using Content;
-
 namespace Tests.Puzzle;
 
 /// <summary>A game that tests play.</summary>
@@ -9,15 +7,6 @@ internal sealed class LevelRig(int level = 1, string? text = null) : PlayedLevel
 {
     private static AssetSource Assets(string? text) =>
         text == null ? ContentSource.BesideProgram() : new OneMoreLevel(ContentSource.BesideProgram(), text);
-
-    /// <summary>Steps until it holds, and returns the frames that it took.</summary>
-    public int Until(Func<bool> holds)
-    {
-        var frames = Wait(holds);
-        if (frames < 0)
-            Assert.Fail(Describe());
-        return frames;
-    }
 
     /// <summary>Until the player may tap.</summary>
     public void UntilIdle() => Until(() => CanTap);

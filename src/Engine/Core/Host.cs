@@ -15,6 +15,7 @@ public sealed class HostOptions
     public AudioOutput Audio { get; init; } = new();
     public AssetSource Assets { get; init; } = new();
     public PictureFiles Pictures { get; init; } = new();
+    public IReadOnlyList<IOutside> Outside { get; init; } = [];
     public Vector2? ScreenSize { get; init; }
 }
 
@@ -26,6 +27,7 @@ public sealed class Host : IDisposable
 {
     private static Host? current;
 
+    private readonly IOutside[] outside;
     private bool stopped;
 
     public Host(HostOptions? options = null)
@@ -44,6 +46,7 @@ public sealed class Host : IDisposable
         Audio = options.Audio;
         Assets = options.Assets;
         Pictures = options.Pictures;
+        outside = [.. options.Outside];
         if (options.ScreenSize is { } size)
             Screen.Size = size;
         Scenes = new Scenes(this);
@@ -81,6 +84,15 @@ public sealed class Host : IDisposable
     /// <summary>Set by <see cref="Quit"/>; whoever drives the host stops then.</summary>
     public bool QuitRequested { get; private set; }
 
+    /// <summary>The first service that is a <typeparamref name="T"/>; none when the host was handed no such thing.</summary>
+    public T? Outside<T>() where T : class
+    {
+        foreach (var service in outside)
+            if (service is T found)
+                return found;
+        return null;
+    }
+
     /// <summary>Advances one frame. The order of its steps is what the game's rules count on.</summary>
     public void Step(float seconds)
     {
@@ -88,7 +100,10 @@ public sealed class Host : IDisposable
         Log.Deliver();
         Scenes.ApplyLoads();
         Device.Step(this);
+        Web.StepInside();
         Web.Step();
+        foreach (var service in outside)
+            Guard(service, static service => service.Step());
         Input.Step();
         Scenes.Start();
         Scenes.Frame();

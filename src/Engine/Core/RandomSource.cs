@@ -3,14 +3,28 @@ namespace Engine;
 /// <summary>The process's one unseeded generator. Tests hand in a seed; the puzzle's own generators are separate.</summary>
 public sealed class RandomSource
 {
+    private readonly Queue<int> script = new();
+    private readonly bool isSeeded;
     private Random random;
 
-    public RandomSource(int? seed = null) => random = seed is { } s ? new Random(s) : new Random();
+    public RandomSource(int? seed = null) => (random, isSeeded) = (seed is { } s ? new Random(s) : new Random(), seed != null);
 
-    public void Reseed(int seed) => random = new Random(seed);
+    /// <summary>Does nothing to a generator that was made with a seed: its runs are meant to be alike.</summary>
+    public void Reseed(int seed)
+    {
+        if (!isSeeded)
+            random = new Random(seed);
+    }
+
+    /// <summary>For tests: the next whole numbers that are drawn, each kept within the range that is asked for.</summary>
+    public void Script(params ReadOnlySpan<int> draws)
+    {
+        foreach (var draw in draws)
+            script.Enqueue(draw);
+    }
 
     /// <summary>From <paramref name="min"/> to below <paramref name="max"/>; an empty range gives <paramref name="min"/>.</summary>
-    public int Range(int min, int max) => max <= min ? min : random.Next(min, max);
+    public int Range(int min, int max) => max <= min ? min : script.TryDequeue(out var draw) ? Math.Clamp(draw, min, max - 1) : random.Next(min, max);
 
     public float Range(float min, float max) => min + (max - min) * random.NextSingle();
 

@@ -12,6 +12,7 @@ public sealed class Input
     private readonly Host host;
     private readonly List<Entry> entries = [];
     private readonly List<(double Due, Entry Entry)> script = [];
+    private readonly HashSet<object> backHolders = [];
 
     private Vector2 pressedAt, told;
     private SceneObject? pressed, clicked, dragged;
@@ -43,6 +44,10 @@ public sealed class Input
     public void Type(string text) => entries.Add(new Entry(What.Type, Text: text));
     public void Type(EditKey key) => entries.Add(new Entry(What.Edit, Key: key));
 
+    /// <summary>Keeps Escape from everybody until <see cref="FreeBack"/> is called with the same holder.</summary>
+    public void HoldBack(object holder) => backHolders.Add(holder);
+    public void FreeBack(object holder) => backHolders.Remove(holder);
+
     /// <summary>A short touch; later when <paramref name="after"/> says so.</summary>
     public void Tap(Vector2 position, float after = 0)
     {
@@ -64,6 +69,40 @@ public sealed class Input
                 return graphic.Object;
         }
         return null;
+    }
+
+    /// <summary>
+    /// The point at which a hand can touch the object of that name: its middle, where nothing else lies above it. None while there is no
+    /// such object. "Panel/Button" is a button somewhere below a panel.
+    /// </summary>
+    public Vector2? Reach(string path)
+    {
+        var names = path.Split('/');
+        foreach (var item in host.DrawOrder.BackToFront().ToArray())
+            for (var obj = item.Graphic.Object; obj != null; obj = obj.Parent)
+                if (IsAt(obj, names) && Reach(obj) is { } point)
+                    return point;
+        return null;
+
+        static bool IsAt(SceneObject obj, string[] names)
+        {
+            var left = names.Length;
+            for (var at = obj.IsNamed(names[^1]) ? obj : null; at != null && left > 0; at = at.Parent)
+                if (at.IsNamed(names[left - 1]))
+                    left--;
+            return left == 0;
+        }
+    }
+
+    /// <summary>The same for an object that is known. A caption is reached through the button that it lies on.</summary>
+    public Vector2? Reach(SceneObject obj)
+    {
+        var point = obj.OnScreen(obj.Rect.Center);
+        if (!new Rect(Vector2.Zero, host.Screen.Size).Contains(point) || FrontMost(point) is not { } hit)
+            return null;
+        var handler = Handler<IPointerClick>(hit);
+        var isOwn = hit == obj || hit.IsBelow(obj) || handler != null && handler == Handler<IPointerClick>(obj);
+        return isOwn && handler?.Get<Button>() is null or { Enabled: true, Interactable: true } ? point : null;
     }
 
     internal void Step()
@@ -100,10 +139,10 @@ public sealed class Input
                 Position = entry.Position;
                 Send<IPointerWheel, float>(Handler<IPointerWheel>(FrontMost(Position)), entry.Steps, static (h, e, steps) => h.HandlePointerWheel(e, steps));
                 break;
-            case What.PressBack:
+            case What.PressBack when backHolders.Count == 0:
                 BackPressed = true;
                 break;
-            case What.ReleaseBack:
+            case What.ReleaseBack when backHolders.Count == 0:
                 BackReleased = true;
                 break;
             case What.Type:

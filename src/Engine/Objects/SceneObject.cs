@@ -221,6 +221,9 @@ public sealed partial class SceneObject : ITweenTarget
             child.AbandonTweens();
     }
 
+    /// <summary>Whether this is its name, or that of the template from which it was cloned.</summary>
+    public bool IsNamed(ReadOnlySpan<char> name) => Name.AsSpan().StartsWith(name) && Name.AsSpan(name.Length) is "" or "(Clone)";
+
     public override string ToString() => Path;
 
     internal int TweenStops, TweenGone, TweenOff;

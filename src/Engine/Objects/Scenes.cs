@@ -45,7 +45,8 @@ public sealed class Scenes
     /// <summary>Makes a scene known; the first one has index 0.</summary>
     public void Register(string name, Func<IEnumerable<SceneObject>> build)
     {
-        known.RemoveAll(scene => scene.Name == name);
+        if (Has(name))
+            throw new ArgumentException($"The scene {name} is registered twice.");
         known.Add((name, build));
     }
 
@@ -120,7 +121,7 @@ public sealed class Scenes
     public List<T> FindAll<T>(bool inactiveToo = false) where T : class =>
         [.. Loaded.SelectMany(scene => scene.roots).SelectMany(root => root.GetAllInChildren<T>(inactiveToo))];
 
-    /// <summary>The first active object of that name.</summary>
+    /// <summary>The first active object of that name; a clone answers to the name of its template too.</summary>
     public SceneObject? FindObject(string name)
     {
         foreach (var scene in Loaded)
@@ -133,7 +134,7 @@ public sealed class Scenes
         {
             if (!obj.Active)
                 return null;
-            if (obj.Name == name)
+            if (obj.IsNamed(name))
                 return obj;
             foreach (var child in obj.children)
                 if (Search(child) is { } found)

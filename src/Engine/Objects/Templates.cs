@@ -15,7 +15,8 @@ public sealed class Templates
     {
         if (path.Contains(" ("))
             throw new ArgumentException($"The template name {path} contains \" (\", at which pools cut the names of their clones.");
-        all[path] = (path, build);
+        if (!all.TryAdd(path, (path, build)))
+            throw new ArgumentException($"The template {path} is registered twice.");
     }
 
     public bool Has(string path) => all.ContainsKey(path);

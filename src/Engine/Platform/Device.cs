@@ -46,7 +46,10 @@ public class Device
         {
             var preferences = Host.Current.Preferences;
             if (!preferences.Has("DeviceId"))
+            {
                 preferences.Set("DeviceId", Guid.NewGuid().ToString("N"));
+                preferences.Save();
+            }
             return preferences.GetText("DeviceId");
         }
     }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace Engine;
@@ -38,8 +39,8 @@ public sealed class Preferences
         changed = true;
     }
 
-    public void Set(string key, int value) => Set(key, value.ToString());
-    public void Set(string key, float value) => Set(key, value.ToString("R"));
+    public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+    public void Set(string key, float value) => Set(key, value.ToString("R", CultureInfo.InvariantCulture));
 
     public void Delete(string key) => changed |= values.Remove(key);
 

@@ -13,7 +13,14 @@ public sealed class Storage : IDisposable
     public Storage(string folder)
     {
         this.folder = Path.GetFullPath(folder);
-        Directory.CreateDirectory(this.folder);
+        try
+        {
+            Directory.CreateDirectory(this.folder);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new StartException($"The folder {this.folder} can't be made: {exception.Message}", exception);
+        }
         try
         {
             held = new FileStream(Path.Combine(this.folder, ".lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
@@ -21,6 +28,10 @@ public sealed class Storage : IDisposable
         catch (IOException exception)
         {
             throw new StartException($"The game already runs with the folder {this.folder}.", exception);
+        }
+        catch (UnauthorizedAccessException exception)
+        {
+            throw new StartException($"The game may not write to the folder {this.folder}.", exception);
         }
     }
 

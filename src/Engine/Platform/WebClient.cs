@@ -1,43 +1,27 @@
 namespace Engine;
 
-/// <summary>A request that is polled on the main thread. It never throws: what goes wrong becomes <see cref="Error"/>.</summary>
-public sealed class WebRequest
-{
-    public required string Address { get; init; }
-
-    /// <summary>None for a GET.</summary>
-    public byte[]? Body { get; init; }
-    public IReadOnlyDictionary<string, string>? Headers { get; init; }
-
-    public bool IsDone { get; private set; }
-    public float Progress { get; set; }
-
-    /// <summary>None when the answer is good.</summary>
-    public string? Error { get; private set; }
-    public byte[] Bytes { get; private set; } = [];
-    public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
-
-    /// <summary>Closed by its caller; the answer is ignored.</summary>
-    public bool IsAbandoned { get; private set; }
-
-    public void Abandon() => IsAbandoned = true;
-
-    /// <summary>For the client that carries it.</summary>
-    public void Answer(byte[] bytes) => (Bytes, Progress, IsDone) = (bytes, 1, true);
-
-    public void Fail(string error) => (Error, IsDone) = (error, true);
-}
-
-/// <summary>Carries web requests. This one answers nothing: every request fails in the next frame.</summary>
+/// <summary>Carries web requests. This one has no network: every request for it fails in the next frame.</summary>
 public class WebClient
 {
+    /// <summary>Requests to this address never reach the network: <see cref="Inside"/> answers them.</summary>
+    public const string InsideAddress = "http://inside.invalid";
+
+    internal const string NoConnection = "No connection";
+
     private readonly List<WebRequest> waiting = [];
+    private readonly List<InsideTransfer> inside = [];
+
+    /// <summary>The server within the process. It gets a request on the main thread, in the frame after the call.</summary>
+    public HttpMessageHandler? Inside { get; init; }
+
+    public static bool IsInside(string address) =>
+        address.StartsWith(InsideAddress, StringComparison.OrdinalIgnoreCase) && address.AsSpan(InsideAddress.Length) is [] or ['/' or '?', ..];
 
     public WebRequest Get(string address, IReadOnlyDictionary<string, string>? headers = null) =>
-        Send(new WebRequest { Address = address, Headers = headers });
+        Start(new WebRequest { Address = address, Headers = headers });
 
     public WebRequest Post(string address, byte[] body, IReadOnlyDictionary<string, string>? headers = null) =>
-        Send(new WebRequest { Address = address, Body = body, Headers = headers });
+        Start(new WebRequest { Address = address, Body = body, Headers = headers });
 
     /// <summary>Posts form fields in the given order.</summary>
     public WebRequest Post(string address, IEnumerable<(string Name, string Value)> fields) =>
@@ -54,7 +38,22 @@ public class WebClient
     protected internal virtual void Step()
     {
         foreach (var request in waiting)
-            request.Fail("No connection");
+            request.Fail(NoConnection);
         waiting.Clear();
+    }
+
+    internal void StepInside()
+    {
+        for (var i = 0; i < inside.Count; i++)
+            if (inside[i].Step())
+                inside.RemoveAt(i--);
+    }
+
+    private WebRequest Start(WebRequest request)
+    {
+        if (!IsInside(request.Address))
+            return Send(request);
+        inside.Add(new InsideTransfer(request, Inside));
+        return request;
     }
 }

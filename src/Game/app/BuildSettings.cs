@@ -3,8 +3,30 @@ public static class BuildSettings
 {
     private const string Prefix = "FAIRGROUND_";
 
+    private static readonly string[] Servers = ["GAME_SERVER", "PAY_SERVER", "LOTTO_SERVER", "ATTRIBUTION_SERVER", "PROFILE_SERVER"];
+
     public static string? Find(string name) => Environment.GetEnvironmentVariable(Prefix + name);
 
     /// <exception cref="InvalidOperationException">The setting is missing.</exception>
     public static string Get(string name) => Find(name) ?? throw new InvalidOperationException($"The setting {Prefix}{name} is missing.");
+
+    /// <summary>A server's address without a last "/": the setting, else that of <c>--server</c>, else the server within the process.</summary>
+    /// <exception cref="StartException">It is neither https nor on this machine.</exception>
+    public static string Address(string name)
+    {
+        var (source, address) = Find(name) is { Length: > 0 } set ? (Prefix + name, set) : ("--server", StartOptions.Current.Server);
+        if (address == null)
+            return WebClient.InsideAddress;
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri is not ({ Scheme: "https" } or { Scheme: "http", IsLoopback: true }))
+            throw new StartException($"{source} must be an https address, or an http address on this machine.");
+        return address.TrimEnd('/');
+    }
+
+    /// <summary>Refuses a bad address before the game starts, rather than when it is first used.</summary>
+    /// <exception cref="StartException">One of them is neither https nor on this machine.</exception>
+    public static void CheckAddresses()
+    {
+        foreach (var name in Servers)
+            Address(name);
+    }
 }

@@ -1,17 +1,20 @@
-/// <summary>Makes all scenes and templates known to a host. Whoever adds one adds its line here.</summary>
+/// <summary>Makes all scenes and templates of the game known to a host. Each room keeps its own list.</summary>
 public static class GameScenes
 {
     public static void Register(Host host)
     {
-        PopupTemplates.Register(host.Templates);
-        PuzzleTemplates.Register(host.Templates);
-        LevelTemplates.Register(host.Templates);
-        host.Scenes.Register(StartScene.Name, StartScene.Build);
+        // Its first scene is the one with which the game starts.
+        HomeTemplates.Register(host);
         host.Scenes.Register(VZ_UILoadLevelManager.PuzzleScene, PuzzleGameScene.Build);
-        host.Scenes.Register("Demo", DemoScene.Build);
-        host.Scenes.Register(BoardScene.Name, BoardScene.Build);
-        host.Scenes.Register(ItemsScene.Name, ItemsScene.Build);
-        host.Scenes.Register("uikit", UiKitScene.Build);
-        host.Scenes.Register("panels", LevelPanelsScene.Build);
+        PuzzleTemplates.Register(host.Templates);
+        PopupTemplates.Register(host.Templates);
+        LevelTemplates.Register(host.Templates);
+        DialogTemplates.Register(host);
+        TutorialTemplates.Register(host);
+        NetTemplates.Register(host);
+        ServiceTemplates.Register(host);
+        StoreTemplates.Register(host);
+        EventTemplates.Register(host);
+        CheatTemplates.Register(host);
     }
 }

@@ -17,7 +17,7 @@ public sealed record StartOptions
     /// <summary>A level outside the sequence, by its name.</summary>
     public string? NamedLevel { get; init; }
 
-    /// <summary>Makes chance repeat itself.</summary>
+    /// <summary>Makes random draws repeat themselves.</summary>
     public int? Seed { get; init; }
 
     /// <summary>The boosts with which the first level begins, by item.</summary>
@@ -29,6 +29,15 @@ public sealed record StartOptions
     /// <summary>How ads end; none, and there are none.</summary>
     public PretendedAds.Outcome? Ads { get; init; }
 
+    /// <summary>Plays the lessons of <see cref="Level"/>, which is otherwise played without.</summary>
+    public bool Lessons { get; init; }
+
+    /// <summary>Brings the developer panel.</summary>
+    public bool Developer { get; init; }
+
+    /// <summary>Stands for every server address that is not set.</summary>
+    public string? Server { get; init; }
+
     /// <summary>Gives the player what was asked for.</summary>
     public void Prepare()
     {
@@ -37,10 +46,10 @@ public sealed record StartOptions
             VZ_UserStatusManager.Instance.SetClearedLevel(level - 1);
         if (Ads is { } ending)
             PretendedAds.Current = new PretendedAds(ending, adTakes);
-        foreach (var id in (int[])[401, 402, 403, 501, 502, 503])
+        foreach (var id in VZ_UserItem.PowerIds.Concat(VZ_UserItem.BoostIds))
             if (Stock > 0)
                 VZ_UserItemManager.Instance.AddItem(id, Stock);
         foreach (var id in Boosts)
-            QZ_NerraBoostManager.sBoost |= 1 << id - 501;
+            QZ_NerraBoostManager.sBoost |= 1 << id - VZ_UserItem.preItem1;
     }
 }

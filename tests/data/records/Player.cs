@@ -1,5 +1,3 @@
-using Content;
-
 namespace Tests.Data.Records;
 
 /// <summary>A player with a save folder and a clock of their own, and a few small tables. Starts on 5 March 2026 at 08:00.</summary>

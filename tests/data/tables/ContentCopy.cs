@@ -11,7 +11,6 @@ public sealed class ContentCopy : IDisposable
 
     public ContentCopy()
     {
-        Directory.CreateDirectory(Path.Combine(folder, "tables"));
         Restore();
         foreach (var kind in new[] { "levels", "art" })
             foreach (var file in Directory.GetFiles(Path.Combine(shipped, kind), "*", SearchOption.AllDirectories))
@@ -22,16 +21,22 @@ public sealed class ContentCopy : IDisposable
             }
     }
 
-    public string Table(string name) => Path.Combine(folder, "tables", name + ".csv");
+    /// <summary>As messages name it. The name of a table, or that of a file of texts with its folder.</summary>
+    public static string FileOf(string table) => (table.Contains('/') ? table : "tables/" + table) + ".csv";
+
+    public string Table(string name) => Path.Combine(folder, FileOf(name));
 
     public string Drawing(string name) => Path.Combine(folder, "art", name + ".svg");
 
     public void Restore()
     {
-        foreach (var file in Directory.GetFiles(Path.Combine(folder, "tables")))
-            File.Delete(file);
-        foreach (var file in Directory.GetFiles(Path.Combine(shipped, "tables")))
-            File.Copy(file, Path.Combine(folder, "tables", Path.GetFileName(file)));
+        foreach (var kind in new[] { "tables", "texts" })
+        {
+            foreach (var file in Directory.CreateDirectory(Path.Combine(folder, kind)).GetFiles())
+                file.Delete();
+            foreach (var file in Directory.GetFiles(Path.Combine(shipped, kind)))
+                File.Copy(file, Path.Combine(folder, kind, Path.GetFileName(file)));
+        }
     }
 
     public IReadOnlyList<string> Check()

@@ -1,5 +1,3 @@
-using Content;
-
 namespace Tests.Data;
 
 /// <summary>Breaks the shipped tables in one place and expects the check to name that place and the rule.</summary>
@@ -44,13 +42,11 @@ public sealed class TableCheckTests(ContentCopy content) : IClassFixture<Content
     [InlineData("Item", 0, "desc1", "Lost", "the text id has a row")]
     [InlineData("Item", 0, "icon", "lost", "icon is a drawing")]
     [InlineData("Item", 0, "value", "1.5", "value can't be \"1.5\"")]
-    [InlineData("Translate", 1, "id", "0", "ids are unique")]
-    [InlineData("Translate", 1, "TextId", "UI_Button_Claim", "text ids are unique")]
-    [InlineData("Translate", 1, "Translation_ID", "", "both languages are filled")]
-    [InlineData("Translate", 1, "Translation_ID", "{0}", "the same placeholders")]
-    [InlineData("Translate", 1, "Translation_ID", "Lanjut →", "the font has every character")]
-    [InlineData("Translate", 1, "-", "", "missing: UI_Button_Continue")]
-    [InlineData("Translate", 167, "Translation_En", "{0}", "the text of notice 8 holds {0} and {1}")]
+    [InlineData("texts/app", 1, "TextId", "UI_Button_Claim", "text ids are unique")]
+    [InlineData("texts/app", 1, "Translation_ID", "", "both languages are filled")]
+    [InlineData("texts/app", 1, "Translation_ID", "{0}", "the same placeholders")]
+    [InlineData("texts/app", 1, "Translation_ID", "Lanjut →", "the font has every character")]
+    [InlineData("texts/cash", 8, "Translation_En", "{0}", "the text of notice 8 holds {0} and {1}")]
     [InlineData("Notice", -1, "-", "", "the last id is 12")]
     [InlineData("Notice", 3, "desc", "Notice_4", "the text of notice n is Notice_n")]
     [InlineData("Tutorial", 1, "step", "1", "chapter and step are unique together")]
@@ -111,7 +107,7 @@ public sealed class TableCheckTests(ContentCopy content) : IClassFixture<Content
         var line = Break(content.Table(table), row, column, value);
 
         Assert.Contains(content.Check(), problem =>
-            problem.StartsWith(column == "-" ? $"tables/{table}.csv:" : $"tables/{table}.csv:{line}: ", StringComparison.Ordinal) && problem.Contains(rule));
+            problem.StartsWith(column == "-" ? ContentCopy.FileOf(table) + ":" : $"{ContentCopy.FileOf(table)}:{line}: ", StringComparison.Ordinal) && problem.Contains(rule));
     }
 
     [Theory]
@@ -124,6 +120,14 @@ public sealed class TableCheckTests(ContentCopy content) : IClassFixture<Content
         File.WriteAllText(content.Table(table), "id");
 
         Assert.Contains($"tables/{table}.csv: {rule}", content.Check());
+    }
+
+    [Fact]
+    public void EveryTextThatTheGameNamesHasARow()
+    {
+        Break(content.Table("texts/app"), 1, "-", "");
+
+        Assert.EndsWith("missing: UI_Button_Continue", Assert.Single(content.Check()));
     }
 
     [Fact]

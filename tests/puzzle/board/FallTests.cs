@@ -1,5 +1,3 @@
-using Content;
-
 namespace Tests.Puzzle.Board;
 
 public sealed class FallTests

@@ -2,7 +2,7 @@ namespace Tests.Puzzle.Board;
 
 public sealed class TargetTableTests : IDisposable
 {
-    private readonly Host host = new(new HostOptions { Assets = new Content.RuleAssets(Path.Combine(Repository.Root, "content")) });
+    private readonly Host host = new(new HostOptions { Assets = new RuleAssets(Path.Combine(Repository.Root, "content")) });
 
     public void Dispose() => host.Dispose();
 

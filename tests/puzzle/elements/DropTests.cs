@@ -1,5 +1,3 @@
-using Content;
-
 namespace Tests.Puzzle.Elements;
 
 /// <summary>What flies to a tile, and what becomes of it when that does not wait.</summary>

@@ -45,7 +45,7 @@ public sealed class BonusTests : IDisposable
     public void The_last_moves_are_used_up_on_a_single_tile()
     {
         foreach (var cell in LevelRig.Board.GetActiveNormalBlocks().Skip(1))
-            ItemsScene.Put(cell, H1);
+            Gallery.ItemsScene.Put(cell, H1);
         LevelRig.Game.SetMoveStep(2);
         QZ_GameMain.Instance!.StartRoutine(QZ_LastBonusHelper.ChangeStepToCoin(LevelRig.Board));
         rig.Until(() => LevelRig.Game.Level.LeftStep == 0);
@@ -54,7 +54,7 @@ public sealed class BonusTests : IDisposable
     private void Start(params NodeType[] items)
     {
         for (var i = 0; i < items.Length; i++)
-            ItemsScene.Put(LevelRig.Board.GetBlock(1 + i, 1 + i * 3 % 7)!, items[i]);
+            Gallery.ItemsScene.Put(LevelRig.Board.GetBlock(1 + i, 1 + i * 3 % 7)!, items[i]);
         rig.Step(2);
         LevelRig.Game.SetMoveStep(0);
         LevelRig.Game.TransitionTo(GameState.LastBonus);

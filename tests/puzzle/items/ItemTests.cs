@@ -25,9 +25,9 @@ public sealed class ItemTests
                 var cells = LevelRig.Board.Blocks.Where(static cell => IsTile(cell) && IsTile(Left(cell))).ToList();
                 var cell = cells[random.Next(cells.Count)];
                 LevelRig.Game.SetMoveStep(99);
-                ItemsScene.Put(cell, tapped);
+                Gallery.ItemsScene.Put(cell, tapped);
                 if (beside != None)
-                    ItemsScene.Put(Left(cell)!, beside);
+                    Gallery.ItemsScene.Put(Left(cell)!, beside);
                 rig.Step(2);
                 rig.Tap(cell);
                 Assert.True(LevelRig.Game.Level.LeftStep == 98, row + " was refused");
@@ -42,7 +42,7 @@ public sealed class ItemTests
         using var rig = new LevelRig(text: Rest.Open);
         rig.UntilIdle();
         var row = Enumerable.Range(1, 7).Select(x => LevelRig.Board.GetBlock(x, 4)!).ToArray();
-        ItemsScene.Put(row[2], H1);
+        Gallery.ItemsScene.Put(row[2], H1);
         row[4].ExecuteKey(new QZ_NodeKey(PropBlocker, NodeValue.None), true);
         var before = row.Select(cell => cell.StayingNode).ToArray();
         rig.Step(2);
@@ -61,7 +61,7 @@ public sealed class ItemTests
         {
         }
         var cell = LevelRig.Board.GetBlock(4, 4)!;
-        ItemsScene.Put(cell, All);
+        Gallery.ItemsScene.Put(cell, All);
         rig.Step(2);
         rig.Tap(cell);
         rig.UntilIdle();
@@ -84,8 +84,8 @@ public sealed class ItemTests
         {
             rig.UntilIdle();
             var cell = LevelRig.Board.GetBlock(4, 4)!;
-            ItemsScene.Put(cell, tapped);
-            ItemsScene.Put(Left(cell)!, beside);
+            Gallery.ItemsScene.Put(cell, tapped);
+            Gallery.ItemsScene.Put(Left(cell)!, beside);
             rig.Step(2);
             rig.Tap(cell);
             rig.Step(frames);

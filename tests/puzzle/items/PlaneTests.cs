@@ -10,7 +10,7 @@ public sealed class PlaneTests
         using var rig = new LevelRig(text: Rest.Open);
         rig.UntilIdle();
         var cell = LevelRig.Board.GetBlock(4, 4)!;
-        ItemsScene.Put(cell, Cross);
+        Gallery.ItemsScene.Put(cell, Cross);
         rig.Step(2);
         rig.Tap(cell);
         rig.Until(() => QZ_PlaneUtility.IsPlaneFlying);
@@ -33,8 +33,8 @@ public sealed class PlaneTests
         QZ_PowerConfiguration.Instance.eventPowerProperty = [new(QZ_NerraBoostManager.BoostType.DoublePlane)];
         QZ_NerraBoostManager.PrepareEventBoost([1]);
         rig.UntilIdle();
-        ItemsScene.Put(LevelRig.Board.GetBlock(1, 1)!, Cross);
-        ItemsScene.Put(LevelRig.Board.GetBlock(2, 1)!, Cross);
+        Gallery.ItemsScene.Put(LevelRig.Board.GetBlock(1, 1)!, Cross);
+        Gallery.ItemsScene.Put(LevelRig.Board.GetBlock(2, 1)!, Cross);
         rig.Step(2);
         rig.Tap(LevelRig.Board.GetBlock(1, 1)!);
         rig.Until(() => QZ_PlaneUtility.IsPlaneFlying);
@@ -63,9 +63,9 @@ public sealed class PlaneTests
         rig.UntilIdle();
         var lent = Rest.Lent;
         var (board, guns) = (LevelRig.Board, LevelRig.Board.SGManager);
-        ItemsScene.Put(board.GetBlock(1, 4)!, SuperGun);
-        ItemsScene.Put(board.GetBlock(4, 4)!, H1);
-        ItemsScene.Put(board.GetBlock(7, 4)!, SuperGun);
+        Gallery.ItemsScene.Put(board.GetBlock(1, 4)!, SuperGun);
+        Gallery.ItemsScene.Put(board.GetBlock(4, 4)!, H1);
+        Gallery.ItemsScene.Put(board.GetBlock(7, 4)!, SuperGun);
         rig.Step(2);
         rig.Tap(board.GetBlock(4, 4)!);
         rig.Until(() => guns.HavePendingGun);

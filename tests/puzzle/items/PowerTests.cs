@@ -29,7 +29,7 @@ public sealed class PowerTests : IDisposable
             var row = $"power {power} on {target}";
             var cell = LevelRig.Board.GetBlock(4, 4)!;
             if (target != Normal)
-                ItemsScene.Put(cell, target);
+                Gallery.ItemsScene.Put(cell, target);
             rig.Step(2);
             var left = Count(power);
             Press(power);
@@ -60,7 +60,7 @@ public sealed class PowerTests : IDisposable
     {
         var cell = LevelRig.Board.GetBlock(x, y)!;
         if (power == Colour)
-            ItemsScene.Put(cell, Area3);
+            Gallery.ItemsScene.Put(cell, Area3);
         var (left, node) = (Count(power), cell.StayingNode);
         Press(power);
         rig.Tap(cell);

@@ -1,5 +1,3 @@
-using Content;
-
 namespace Tests.Puzzle.Popping;
 
 public class DynamicWeightTests

@@ -1,5 +1,5 @@
 using Engine;
-using static Content.GameSession;
+using static Headless.GameSession;
 
 namespace Content;
 

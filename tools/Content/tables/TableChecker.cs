@@ -25,7 +25,7 @@ public sealed class TableChecker(TableSet tables, ContentFolders folders, Proble
         {
             var data = (T)row.Data;
             if (!holds(data, previous))
-                problems.Add(tables.FileOf<T>().Name, row.Line, rule);
+                problems.Add(row.File, row.Line, rule);
             previous = data;
         }
     }
@@ -35,7 +35,7 @@ public sealed class TableChecker(TableSet tables, ContentFolders folders, Proble
     {
         var file = tables.FileOf<T>();
         if (!holds([.. tables.Rows<T>()]))
-            problems.Add(file.Name, file.Rows.Count > 0 ? file.Rows[^1].Line : 0, rule);
+            problems.Add(file.Rows.Count > 0 ? file.Rows[^1].File : file.Name, file.Rows.Count > 0 ? file.Rows[^1].Line : 0, rule);
     }
 
     /// <summary>The ids count up from the first one without a gap, to <paramref name="last"/> if it is given.</summary>
@@ -71,6 +71,6 @@ public sealed class TableChecker(TableSet tables, ContentFolders folders, Proble
     public void KnownText<T>(Func<T, string> textId)
     {
         var known = Rows<GDETranslateData>().Select(text => text.TextId).ToHashSet();
-        Each<T>("the text id has a row in tables/Translate.csv", row => known.Contains(textId(row)));
+        Each<T>("the text id has a row in texts/", row => known.Contains(textId(row)));
     }
 }

@@ -13,10 +13,11 @@ public sealed class TableFile
 {
     private TableFile(string name) => Name = name;
 
+    /// <param name="File">As messages name it.</param>
     /// <param name="Line">Counted from 1.</param>
     /// <param name="Json">The row as the game reads it.</param>
     /// <param name="Data">The same row as an object of its row class.</param>
-    public readonly record struct Row(int Line, JsonObject Json, object Data);
+    public readonly record struct Row(string File, int Line, JsonObject Json, object Data);
 
     /// <summary>The file as messages name it.</summary>
     public string Name { get; }
@@ -37,6 +38,20 @@ public sealed class TableFile
         return table;
     }
 
+    /// <summary>The table of texts: the rows of all rooms' files, numbered as they come.</summary>
+    public static TableFile ReadTexts(string source, Problems problems)
+    {
+        var table = new TableFile(TextContent.Folder);
+        foreach (var name in TextContent.RoomFiles(source))
+            foreach (var row in Read(Path.Combine(source, name), name, typeof(GDETranslateData), problems).Rows)
+            {
+                row.Json.Remove("id");
+                row.Json.Insert(0, "id", table.Rows.Count);
+                table.Rows.Add(row with { Data = row.Json.Deserialize<GDETranslateData>()! });
+            }
+        return table;
+    }
+
     private void Parse(string text, Type rowClass, Problems problems)
     {
         PropertyInfo?[]? columns = null;
@@ -46,7 +61,7 @@ public sealed class TableFile
             else if (cells.Length != columns.Length)
                 problems.Add(Name, line, $"{cells.Length} cells under {columns.Length} columns");
             else if (ReadRow(line, cells, columns, problems) is { } json)
-                Rows.Add(new Row(line, json, json.Deserialize(rowClass)!));
+                Rows.Add(new Row(Name, line, json, json.Deserialize(rowClass)!));
         if (columns is null)
             problems.Add(Name, 0, "the header is missing");
     }

@@ -8,7 +8,7 @@ public sealed class TableSet
     /// <summary>The tables by schema, in the order of <see cref="TableSchemas"/>.</summary>
     public IReadOnlyDictionary<string, TableFile> Files => files;
 
-    /// <summary>Reads <c>tables/SCHEMA.csv</c> for every schema and reports what has no such place.</summary>
+    /// <summary>Reads <c>tables/SCHEMA.csv</c> for every schema but the texts, and reports what has no such place.</summary>
     public static TableSet Read(string source, Problems problems)
     {
         var set = new TableSet();
@@ -17,14 +17,17 @@ public sealed class TableSet
         {
             var name = $"tables/{schema}.csv";
             var path = Path.Combine(folder, schema + ".csv");
-            if (File.Exists(path))
+            if (rowClass == typeof(GDETranslateData))
+                set.files[schema] = TableFile.ReadTexts(source, problems);
+            else if (File.Exists(path))
                 set.files[schema] = TableFile.Read(path, name, rowClass, problems);
             else
                 problems.Add(name, 0, "the file is missing");
         }
         if (Directory.Exists(folder))
             foreach (var path in Directory.EnumerateFiles(folder).Order(StringComparer.Ordinal))
-                if (Path.GetExtension(path) != ".csv" || !TableSchemas.All.ContainsKey(Path.GetFileNameWithoutExtension(path)))
+                if (Path.GetExtension(path) != ".csv" || TableSchemas.All.GetValueOrDefault(Path.GetFileNameWithoutExtension(path)) is not { } rowClass
+                    || rowClass == typeof(GDETranslateData))
                     problems.Add($"tables/{Path.GetFileName(path)}", 0, "the game has no such table");
         return set;
     }

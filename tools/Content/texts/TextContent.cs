@@ -1,10 +1,17 @@
 namespace Content;
 
-/// <summary>The sheet that gives each language its font. The texts themselves are a table.</summary>
+/// <summary>The sheet that gives each language its font. The texts beside it, a file for each room, are packed as one table.</summary>
 public sealed class TextContent : IContentKind
 {
-    private const string Sheet = "texts/LanguageConfig.csv";
+    public const string Folder = "texts";
+
+    private const string Sheet = Folder + "/LanguageConfig.csv";
     private const string AssetPath = "Config/Text/LanguageConfig";
+
+    /// <summary>The files with texts, counted from the source folder.</summary>
+    public static IEnumerable<string> RoomFiles(string source) =>
+        (Directory.Exists(Path.Combine(source, Folder)) ? Directory.EnumerateFiles(Path.Combine(source, Folder), "*.csv") : [])
+        .Select(file => $"{Folder}/{Path.GetFileName(file)}").Where(name => name != Sheet).Order(StringComparer.Ordinal);
 
     public void Check(ContentFolders folders, Problems problems)
     {

@@ -4,7 +4,6 @@ public sealed class HeadingLines : Graphic
     private const float Thick = 6, Gap = 24, Knob = 16;
 
     private static readonly Color line = "#E4BF8C";
-    private static readonly Color knob = "#FF8E2E";
 
     private readonly Sprite? dot = Kit.Art("disc");
 
@@ -19,7 +18,7 @@ public sealed class HeadingLines : Graphic
             var (near, far) = (side * half, side * rect.Width / 2);
             painter.Picture(Sprite.Plain, new Rect(new(MathF.Min(near, far), -Thick / 2), new(MathF.Abs(far - near), Thick)), line);
             if (dot != null)
-                painter.Picture(dot, new Rect(new(near - Knob / 2, -Knob / 2), new(Knob, Knob)), knob);
+                painter.Picture(dot, new Rect(new(near - Knob / 2, -Knob / 2), new(Knob, Knob)), Kit.Orange);
         }
     }
 }

@@ -2,20 +2,19 @@ public static partial class Kit
 {
     // The face of a button ends above its lip, so what stands on it lies a little higher than the middle.
     private const float WideLift = 7, RoundLift = 5;
-    private const float WideHeight = 132;
 
     /// <summary>Orange goes on, green takes or pays, blue is the other way, grey waits.</summary>
     public enum ButtonColor { Orange, Green, Blue, Grey }
 
     /// <summary>A wide button with a caption.</summary>
-    public static SceneObject WideButton(ButtonColor color, LanguageEnum caption, Action click, float width = 420, float height = WideHeight) =>
+    public static SceneObject WideButton(ButtonColor color, TextId caption, Action click, float width = ButtonSize.Width, float height = ButtonSize.Height) =>
         WideButton(color, Label(caption, height * 0.42f, width * 0.78f), click, width, height);
 
     /// <summary>A wide button with anything on it.</summary>
-    public static SceneObject WideButton(ButtonColor color, SceneObject content, Action click, float width = 420, float height = WideHeight)
+    public static SceneObject WideButton(ButtonColor color, SceneObject content, Action click, float width = ButtonSize.Width, float height = ButtonSize.Height)
     {
         var name = $"button-{color}".ToLowerInvariant();
-        var scale = height / WideHeight;
+        var scale = height / ButtonSize.Height;
         content.Position += new Vector3(0, WideLift * scale, 0);
         var button = Board(name, width, height, scale);
         button.Children.Add(content);
@@ -23,9 +22,9 @@ public static partial class Kit
     }
 
     /// <summary>The button that plays a video in return for something, with the badge that says so.</summary>
-    public static SceneObject VideoButton(LanguageEnum caption, Action click, float width = 560, float height = WideHeight)
+    public static SceneObject VideoButton(TextId caption, Action click, float width = ButtonSize.Wide, float height = ButtonSize.Height)
     {
-        var scale = height / WideHeight;
+        var scale = height / ButtonSize.Height;
         var content = new SceneObject("Content")
         {
             Children =

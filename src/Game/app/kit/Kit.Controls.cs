@@ -17,18 +17,18 @@ public static partial class Kit
     {
         var counter = Board("pill", width, 84);
         counter.Children.Add(Picture(icon).At(36 - width / 2, 0));
-        counter.Children.Add(Label(amount, 44, width - (more == null ? 130 : 190)).At(more == null ? 30 : 6, 2));
+        counter.Children.Add(Label(amount, TextSize.Body, width - (more == null ? 130 : 190)).At(more == null ? 30 : 6, 2));
         if (more != null)
             counter.Children.Add(Press(Picture("badge-plus"), more).At(width / 2 - 42, 0));
         return counter;
     }
 
     /// <summary>A number over the corner of something.</summary>
-    public static SceneObject Badge(int count)
+    public static SceneObject Badge(out Text count, string first = "")
     {
-        var badge = Picture("badge");
-        badge.Children.Add(Label($"{count}", 40, 56).At(0, 3));
-        return badge;
+        var label = Label(first, TextSize.Count, 62).At(0, 2);
+        count = label.Text;
+        return Picture("badge").Holding(label);
     }
 
     /// <summary>Says that something waits to be taken.</summary>
@@ -52,17 +52,17 @@ public static partial class Kit
     }
 
     /// <summary>A field to type in; read it by its <see cref="TextField"/>.</summary>
-    public static SceneObject Field(LanguageEnum hint, float width, float height = 100)
+    public static SceneObject Field(TextId hint, float width, float height = 100)
     {
         var several = height > 140;
         var (inner, line) = (width - 60, several ? height - 50 : 54);
         var text = Words("", 40, inner, line, TextAlign.Left).At(0, -4);
         var placeholder = Words(hint, 40, inner, line, TextAlign.Left).At(0, -4);
-        placeholder.Get<Text>()!.Alpha = 0.5f;
-        var shown = text.Get<Text>()!;
-        shown.Wrap = placeholder.Get<Text>()!.Wrap = several;
+        placeholder.Text.Alpha = 0.5f;
+        var shown = text.Text;
+        shown.Wrap = placeholder.Text.Wrap = several;
         if (several)
-            shown.Place = placeholder.Get<Text>()!.Place = TextPlace.Top;
+            shown.Place = placeholder.Text.Place = TextPlace.Top;
         var field = Board("text-field", width, height);
         field.Components.Add(new TextField { Text = shown, Hint = placeholder, SeveralLines = several });
         field.Children.Add(text);
@@ -71,7 +71,7 @@ public static partial class Kit
     }
 
     /// <summary>Names side by side, of which one is chosen.</summary>
-    public static SceneObject Tabs(float width, Action<int> chosen, params ReadOnlySpan<LanguageEnum> names)
+    public static SceneObject Tabs(float width, Action<int> chosen, params ReadOnlySpan<TextId> names)
     {
         var tabs = new Tabs { Chosen = chosen };
         var row = new SceneObject("Tabs") { Size = new(width, 110), Components = { new RowLayout { Spacing = -4 }, tabs } };
@@ -87,11 +87,16 @@ public static partial class Kit
     }
 
     /// <summary>A place for one thing, with a count over its corner.</summary>
-    public static SceneObject Slot(string icon, int count)
+    public static SceneObject Slot(string icon, int count) => Slot(SlotIcon(icon), Badge(out _, $"{count}"));
+
+    /// <param name="corner">A badge, a plus or a tick.</param>
+    public static SceneObject Slot(SceneObject icon, SceneObject? corner = null, string ground = "slot")
     {
-        var slot = Picture("slot");
-        slot.Children.Add(Picture(icon, 1.1f).At(0, 4));
-        slot.Children.Add(Badge(count).At(84, -80));
-        return slot;
+        var slot = Picture(ground).Holding(icon.At(0, 8));
+        return corner == null ? slot : slot.Holding(corner.AtSlotCorner());
     }
+
+    public static SceneObject SlotIcon(string name) => Decor(name, 1.15f);
+
+    public static SceneObject AtSlotCorner(this SceneObject part) => part.At(78, -76);
 }

@@ -1,6 +1,6 @@
 /// <summary>
 /// The parts that all views are built of, in the look of the game. Sizes are points of the reference screen; a part lies in
-/// the middle of its parent until <see cref="At"/> puts it elsewhere.
+/// the middle of its parent until <see cref="Parts"/> puts it elsewhere.
 /// </summary>
 public static partial class Kit
 {
@@ -18,19 +18,35 @@ public static partial class Kit
     /// <summary>Small labels and sums on dark ground.</summary>
     public static readonly Color Pale = "#FFE27A";
 
-    public static Sprite? Art(string name) => Host.Current.Assets.Sprite(name);
+    /// <summary>Panels and light paint.</summary>
+    public static readonly Color Cream = "#FFF6E4";
 
-    public static SceneObject At(this SceneObject part, float x, float y)
-    {
-        part.Position = new Vector3(x, y, 0);
-        return part;
-    }
+    /// <summary>Power, and what leads on.</summary>
+    public static readonly Color Orange = "#FF8E2E";
+
+    /// <summary>Rewards and metal.</summary>
+    public static readonly Color Gold = "#FFC42C";
+
+    /// <summary>The one way to ask for a sprite by name; the build checks the name.</summary>
+    public static Sprite? Art(string name) => Host.Current.Assets.Sprite(name);
 
     public static SceneObject Picture(string name, float scale = 1)
     {
         var sprite = Art(name);
         return new SceneObject(name) { Size = (sprite?.Size ?? default) * scale, Components = { new Image { Sprite = sprite } } };
     }
+
+    /// <summary>A picture that takes no pointer.</summary>
+    public static SceneObject Decor(string name, float scale = 1) => Picture(name, scale).Untouchable();
+
+    /// <summary>An object that only holds others together.</summary>
+    public static SceneObject Group(string name, params ReadOnlySpan<SceneObject> children) => new SceneObject(name).Holding(children);
+
+    /// <summary>The fox who is sorry, to stand behind a panel.</summary>
+    public static SceneObject SadHost() => Decor("host-fox-sad", 1.18f).With(new ClipPlayer
+    {
+        Clips = { new Clip("sigh", 3, loop: true).Y("", (0, 0), (1.5f, -10), (3, 0)).Turn("", (0, -1), (1.5f, 1), (3, -1)) },
+    });
 
     /// <summary>A picture that stretches between its corners.</summary>
     /// <param name="scale">Of the corners.</param>
@@ -44,7 +60,7 @@ public static partial class Kit
     public static SceneObject Label(string text, float size, float width = 0, TextAlign align = TextAlign.Middle) =>
         TextObject(text, size, width, align, new Text { Look = TextLook.Outlined });
 
-    public static SceneObject Label(LanguageEnum id, float size, float width = 0, TextAlign align = TextAlign.Middle) =>
+    public static SceneObject Label(TextId id, float size, float width = 0, TextAlign align = TextAlign.Middle) =>
         Translated(id, Label("", size, width, align));
 
     /// <summary>Brown text for cream ground, in as many lines as it needs.</summary>
@@ -56,17 +72,17 @@ public static partial class Kit
         return words;
     }
 
-    public static SceneObject Words(LanguageEnum id, float size, float width, float height = 0, TextAlign align = TextAlign.Middle) =>
+    public static SceneObject Words(TextId id, float size, float width, float height = 0, TextAlign align = TextAlign.Middle) =>
         Translated(id, Words("", size, width, height, align));
 
     /// <summary>A heading between two lines that fill the width.</summary>
-    public static SceneObject Heading(LanguageEnum id, float width)
+    public static SceneObject Heading(TextId id, float width)
     {
-        var text = Translated(id, TextObject("", 44, 0, TextAlign.Middle, new Text { Look = TextLook.Plain, Color = Brown }));
+        var text = Translated(id, TextObject("", TextSize.Body, 0, TextAlign.Middle, new Text { Look = TextLook.Plain, Color = Brown }));
         text.Components.Add(new FitContent { Height = false });
         return new SceneObject("Heading")
         {
-            Size = new(width, 44 * LineHeight),
+            Size = new(width, TextSize.Body * LineHeight),
             Children = { text, new SceneObject("Lines") { Size = new(width, 20), Components = { new HeadingLines { Text = text } } } },
         };
     }
@@ -85,7 +101,7 @@ public static partial class Kit
         shield.Name = "Shield";
         if (showsWait)
         {
-            shield.Get<Image>()!.Alpha = 0.35f;
+            shield.Image.Alpha = 0.35f;
             shield.Children.Add(Waiting());
         }
         return shield;
@@ -124,10 +140,10 @@ public static partial class Kit
         return new SceneObject("Text") { Size = new(width, size * LineHeight), Components = { text } };
     }
 
-    private static SceneObject Translated(LanguageEnum id, SceneObject text)
+    private static SceneObject Translated(TextId id, SceneObject text)
     {
-        text.Name = $"{id}";
-        text.Components.Add(new TextLocalization { _localizeId = id });
+        text.Name = id.Name;
+        text.Components.Add(new TextLocalization { Id = id });
         return text;
     }
 }

@@ -48,7 +48,7 @@ public static class PopupFrame
     }
 
     /// <summary>The text of a ribbon.</summary>
-    public static SceneObject Title(LanguageEnum id) => Kit.Label(id, 64, 430);
+    public static SceneObject Title(TextId id) => Kit.Label(id, TextSize.Title, 430);
 
-    public static SceneObject Title(string text) => Kit.Label(text, 64, 430);
+    public static SceneObject Title(string text) => Kit.Label(text, TextSize.Title, 430);
 }

@@ -22,6 +22,6 @@ public sealed class Tabs : Component
     private void Show()
     {
         for (var i = 0; i < Object.ChildCount; i++)
-            Object.Child(i).Get<Image>()!.Color = i == Index ? chosenTint : otherTint;
+            Object.Child(i).Image.Color = i == Index ? chosenTint : otherTint;
     }
 }

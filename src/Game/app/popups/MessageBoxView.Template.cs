@@ -10,14 +10,14 @@ public sealed partial class MessageBoxView
             Kit.WideButton(Kit.ButtonColor.Orange, caption, () => view!.OnOKButtonClicked()).At(0, -190));
         view = new MessageBoxView
         {
-            titleTxt = title.Get<Text>()!,
-            msgTxt = message.Get<Text>()!,
-            okTxt = caption.Get<Text>()!,
+            titleTxt = title.Text,
+            msgTxt = message.Text,
+            okTxt = caption.Text,
             closeButton = panel.Find("round-close")!,
             defaultTitles = [Translated(LanguageEnum.UI_Title_Info), Translated(LanguageEnum.UI_Common_Tips), Translated(LanguageEnum.UI_Common_Failed)],
         };
         return PopupFrame.Around(view, panel);
 
-        static string Translated(LanguageEnum id) => TranslateManager.Instance.Translate($"{id}");
+        static string Translated(TextId id) => id.Translate();
     }
 }

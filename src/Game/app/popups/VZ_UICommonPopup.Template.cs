@@ -20,7 +20,7 @@ public sealed partial class VZ_UICommonPopup
         {
             fading = fading,
             wordGroup = words,
-            wordText = text.Get<Text>()!,
+            wordText = text.Text,
             rewardGroup = rewards,
             grid = rewards,
             rewardItemPrefab = Cell,
@@ -38,7 +38,7 @@ public sealed partial class VZ_UICommonPopup
         var images = pictures.Select(name => Kit.Picture(name, 1.05f).At(0, 22)).ToList();
         var number = Kit.Label("", 46, 150).At(0, -54);
         var cell = Kit.Picture("slot");
-        cell.Components.Add(new VZ_UIReward { images = images, number = number.Get<Text>()! });
+        cell.Components.Add(new VZ_UIReward { images = images, number = number.Text });
         cell.Children.Add(images);
         cell.Children.Add(number);
         return cell;

@@ -3,6 +3,8 @@ using TamselFramework;
 /// <summary>A line of text, or a few rewards, over a half dark screen. It makes way for a tutorial.</summary>
 public sealed partial class VZ_UICommonPopup : VZ_UIMoveAnimationView
 {
+    public const string Panel = "XQ_CommonPopUpView";
+
     private const float TextStays = 5;
     private const float FadingAlpha = 0.5f, FadingTime = 0.5f;
 
@@ -79,7 +81,7 @@ public sealed partial class VZ_UICommonPopup : VZ_UIMoveAnimationView
 
     private void FadeBackdrop(float alpha)
     {
-        var image = fading.Get<Image>()!;
+        var image = fading.Image;
         Host.Current.Tweens.Stop(image);
         image.FadeTo(alpha, FadingTime);
     }

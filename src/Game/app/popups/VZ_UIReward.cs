@@ -2,7 +2,11 @@
 public sealed class VZ_UIReward : Component
 {
     // By kind of reward.
-    private static readonly int[] itemIds = [1, 401, 4, 1001, 501, 502, 503, 402, 403];
+    private static readonly int[] itemIds =
+    [
+        VZ_UserItem.diamondId, VZ_UserItem.hammerId, VZ_UserItem.staminaId, VZ_UserItem.infiniteId,
+        .. VZ_UserItem.BoostIds, VZ_UserItem.battleItem2, VZ_UserItem.battleItem3,
+    ];
 
     /// <summary>One for each kind, in the order of <see cref="GiftType"/>.</summary>
     public List<SceneObject> images { get; init; } = [];

@@ -24,6 +24,7 @@ public static class StartScene
                 assets.StartDownloading();
             while (!assets.IsDownloadEnd())
                 yield return null;
+            ServiceObjects.Create();
             _ = VZ_GameUpdateMain.Instance;
             StartOptions.Current.Prepare();
             if (StartOptions.Current.NamedLevel is { } name)

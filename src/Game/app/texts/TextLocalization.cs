@@ -15,6 +15,9 @@ public sealed class TextLocalization : Component
     /// <summary>Refreshes whenever the object is shown.</summary>
     public bool _ShouldInited { get; init; } = true;
     public LanguageEnum _localizeId { get; set; }
+
+    /// <summary>Takes the place of <see cref="_localizeId"/>, for texts that have no name in that list.</summary>
+    public TextId? Id { get; set; }
     public List<LocalizeParam> _Parameters { get; init; } = [];
 
     /// <summary>The text on the same object, unless the template names another.</summary>
@@ -35,12 +38,13 @@ public sealed class TextLocalization : Component
             return;
         _isDirty = false;
         TranslateManager.Instance.InitTextComponent(TargetText);
-        if (_localizeId >= LanguageEnum.end)
+        if (Id == null && _localizeId >= LanguageEnum.end)
         {
             TargetText.Value = "";
             return;
         }
-        var content = _notNeed ? $"{_localizeId}" : TranslateManager.Instance.Translate($"{_localizeId}");
+        var id = Id ?? _localizeId;
+        var content = _notNeed ? id.Name : id.Translate();
         foreach (var param in _Parameters)
             content = content.Replace($"{{{param.name}}}", param.value);
         TargetText.Value = content;
@@ -64,7 +68,7 @@ public sealed class TextLocalization : Component
     /// <summary>Takes another text, to be shown at the next refresh.</summary>
     public string GetTranslateText(LanguageEnum id)
     {
-        _localizeId = id;
+        (_localizeId, Id) = (id, null);
         _isDirty = true;
         return _notNeed ? $"{id}" : TranslateManager.Instance.Translate($"{id}");
     }

@@ -1,6 +1,8 @@
 /// <summary>Lets the player choose the language. The map is built anew in it.</summary>
 public sealed class VZ_UILanguageView : VZ_UIMoveAnimationView
 {
+    public const string Panel = "XQ_LanguageView";
+
     public required VZ_UILanguageChangeButton _Language_EN { get; init; }
     public required VZ_UILanguageChangeButton _Language_ID { get; init; }
 

@@ -21,7 +21,7 @@ public sealed class ItemCounter : Component
         var picture = Kit.Picture(icon, 0.86f).At(34 - width / 2, 0);
         var number = Kit.Label("", 44, width - 110).At(26, 1);
         var counter = Kit.Board("pill", width, 84);
-        counter.Components.Add(new ItemCounter { ItemId = item, Number = number.Get<Text>()!, Icon = picture, WaitsForPrize = waitsForPrize });
+        counter.Components.Add(new ItemCounter { ItemId = item, Number = number.Text, Icon = picture, WaitsForPrize = waitsForPrize });
         counter.Children.Add([picture, number]);
         return counter;
     }

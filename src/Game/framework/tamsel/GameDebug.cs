@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace TamselFramework;
 
 /// <summary>The logger of the older code. Only errors, failed assertions and conditional warnings reach the log.</summary>
@@ -27,7 +29,7 @@ public static class GameDebug
     public static void Assert(bool cond, string format, params object?[] args)
     {
         if (!cond)
-            Assert(cond, string.Format(format, args));
+            Assert(cond, string.Format(CultureInfo.InvariantCulture, format, args));
     }
 
     public static void Warning(bool cond, object? log)

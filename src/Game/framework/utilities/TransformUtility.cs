@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 public abstract partial class TransformUtility
@@ -49,7 +50,7 @@ public abstract partial class TransformUtility
         foreach (var part in name.Split('.'))
         {
             at = ChildNumber().Match(part) is { Success: true } match
-                ? at.Children.ElementAtOrDefault(int.Parse(match.Groups[1].ValueSpan))
+                ? at.Children.ElementAtOrDefault(int.Parse(match.Groups[1].ValueSpan, CultureInfo.InvariantCulture))
                 : at.Find(part);
             if (at == null)
                 return null;

@@ -26,7 +26,7 @@ public static class PuzzleGameScene
 
         // From the back: the inspector, the boards, the mask, the buttons of the display.
         var mask = Area("ClickMask", new(1080, 1920));
-        mask.Components.Add(new Canvas { Order = 61 });
+        mask.Components.Add(new Canvas { Order = CanvasOrder.ClickMask });
         mask.Active = false;
         var (display, inspector) = QZ_NerraHUD.Template(panRoot, mask);
         var ground = Area("LevelInspector", new(1080, 1920));
@@ -42,13 +42,13 @@ public static class PuzzleGameScene
     public static SceneObject Background() => new("Background")
     {
         IsScreen = true,
-        Components = { new Canvas { Order = -10 } },
+        Components = { new Canvas { Order = CanvasOrder.Background } },
         Children =
         {
             new SceneObject("Picture")
             {
                 Size = new(1080, 1920),
-                Components = { new Image { Sprite = Host.Current.Assets.Sprite("puzzle-background"), TakesPointer = false } },
+                Components = { new Image { Sprite = Kit.Art("puzzle-background"), TakesPointer = false } },
             },
         },
     };

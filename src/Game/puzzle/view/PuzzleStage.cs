@@ -12,11 +12,11 @@ public static class PuzzleStage
         var pans = new CanvasGroup();
         var view = new QZ_GameNerraScene { PanCanvsGroup = pans, BoardGroupRoot = boards };
         var selected = Kit.Picture("ring");
-        (selected.Name, selected.Active, selected.Get<Image>()!.TakesPointer) = ("SelectBox", false, false);
-        var shadows = new SceneObject("ShadowLayer") { Components = { new Canvas { Order = 65 } } };
+        (selected.Name, selected.Active, selected.Image.TakesPointer) = ("SelectBox", false, false);
+        var shadows = new SceneObject("ShadowLayer") { Components = { new Canvas { Order = CanvasOrder.Shadows } } };
         var top = new SceneObject("TopLayer")
         {
-            Components = { new Canvas { Order = 70 } },
+            Components = { new Canvas { Order = CanvasOrder.Effects } },
             Children = { new SceneObject("Back"), new SceneObject("Effects") },
         };
         var panRoot = new SceneObject("PanRoot")

@@ -64,7 +64,7 @@ public partial class QZ_GameMain
         var config = QZ_EliminateConfiguration.Instance;
         yield return Wait.Seconds(MathF.Max(config.LastBonusCoinNumber * perCoin, config.LastBonusStepInterval * moves));
 
-        var logo = VZ_UIManager.Instance.LoadPanel("XQ_WinLogo");
+        var logo = VZ_UIManager.Instance.LoadPanel(WinLogos.LevelCompletePanel);
         if (logo != null)
         {
             logo.Active = true;
@@ -92,13 +92,13 @@ public partial class QZ_GameMain
         DoWhileLevelSuccess();
         AnalysisLevelEnd();
         _gamePuzzleScene.LeaveScene();
-        EngineTimer.Start(this, QZ_NerraHUD.Instance.BoardOutTime, () => VZ_UIManager.Instance.LoadPanel<VZ_UILevelPassView>("XQ_LevelPassPrize")?.Show());
+        EngineTimer.Start(this, QZ_NerraHUD.Instance.BoardOutTime, () => VZ_UIManager.Instance.LoadPanel<VZ_UILevelPassView>(VZ_UILevelPassView.Panel)?.Show());
     }
 
     /// <summary>No moves are left: offers more.</summary>
     public void OpenMoreMovePanel()
     {
-        VZ_UIManager.Instance.ShowPanel(QZ_AnalyticsUtility.UseReviewMode ? "XQ_PlusStepRequest_IOS" : "XQ_PlusStepRequest");
+        VZ_UIManager.Instance.ShowPanel(QZ_AnalyticsUtility.UseReviewMode ? VZ_UIPlusStepView.ReviewPanel : VZ_UIPlusStepView.Panel);
         MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnOpenMoreMovesPanelEvent());
     }
 
@@ -107,7 +107,7 @@ public partial class QZ_GameMain
     {
         DoWhileLevelFailed(true);
         AnalysisLevelEnd();
-        VZ_UIManager.Instance.ShowPanel("XQ_FailLevelView");
+        VZ_UIManager.Instance.ShowPanel(VZ_UIFailView.Panel);
     }
 
     // Books

@@ -76,7 +76,7 @@ public partial class QZ_GameMain
         if (VZ_UserStatusManager.Instance.GetClearedLevel() < levels.GetLevelCount())
             LeaveToLoading();
         else
-            VZ_UIManager.Instance.ShowPanel("XQ_FinishAllLevelView");
+            VZ_UIManager.Instance.ShowPanel(VZ_UIFinishAllLevelView.Panel);
     }
 
     public void LeaveToLoading() => VZ_UILoadLevelManager.LoadLoading();
@@ -100,7 +100,7 @@ public partial class QZ_GameMain
     /// <summary>There is no choice of boosts yet, so play begins at once.</summary>
     public void ShowStartLevelView() => VZ_UILoadLevelManager.LoadLevel();
 
-    public void ShowRestoreLifeView() => VZ_UIManager.Instance.ShowPanel<VZ_UIRestoreLifeView>("XQ_RestoreLifeView")?.Setup();
+    public void ShowRestoreLifeView() => VZ_UIManager.Instance.ShowPanel<VZ_UIRestoreLifeView>(VZ_UIRestoreLifeView.Panel)?.Setup();
 
     private static bool CanPlayLevel()
     {

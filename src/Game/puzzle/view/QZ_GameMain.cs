@@ -138,7 +138,7 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
         if (InitLevel())
             StartGame();
         else
-            VZ_UIManager.Instance.ShowPanel("XQ_FinishAllLevelView");
+            VZ_UIManager.Instance.ShowPanel(VZ_UIFinishAllLevelView.Panel);
     }
 
     /// <summary>Loads the level; false when there is none to play.</summary>
@@ -214,7 +214,7 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
     private void OnShowBattleItemView(BattleItemViewShowEvent e) =>
         MarloEventManager.Instance.Raise(new ShowMessageEvent(TranslateManager.Instance.Translate("UI_Message_InternetError")));
 
-    private static VZ_UICommonPopup? CommonPopup() => VZ_UIManager.Instance.LoadPanel<VZ_UICommonPopup>("XQ_CommonPopUpView");
+    private static VZ_UICommonPopup? CommonPopup() => VZ_UIManager.Instance.LoadPanel<VZ_UICommonPopup>(VZ_UICommonPopup.Panel);
 
     /// <summary>What limits a level.</summary>
     public enum LimitType { None = -1, Move, Timer, Count }

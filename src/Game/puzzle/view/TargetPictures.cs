@@ -23,7 +23,7 @@ public static class TargetPictures
             templates.Register("Puzzle/" + name, () => new SceneObject
             {
                 Size = QZ_GameNerraBoard.BLOCK_SIZE,
-                Components = { new Image { Sprite = Host.Current.Assets.Sprite(sprite), TakesPointer = false } },
+                Components = { new Image { Sprite = Kit.Art(sprite), TakesPointer = false } },
             });
     }
 }

@@ -9,7 +9,9 @@ public static class QZ_MonetizationUtility
 
     public static void TryShowInterstitial(EPlacement placement) => MarloEventManager.Instance.Raise(new GInterstitialFailedEvent());
 
-    public static void TryShowRewardedVideo(EPlacement placement)
+    public static void TryShowRewardedVideo(EPlacement placement) => ShowRewardedVideo(placement);
+
+    public static void ShowRewardedVideo(EPlacement placement)
     {
         if (PretendedAds.Current is not { } ad)
             MarloEventManager.Instance.Raise(new GRewardedVideoFailedEvent());

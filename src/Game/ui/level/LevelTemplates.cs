@@ -1,22 +1,21 @@
 /// <summary>The panels around a level.</summary>
 public static class LevelTemplates
 {
-    private const string Folder = VZ_UIManager.RESOURCE_UIPATH;
-
     public static void Register(Templates templates)
     {
-        templates.Register(Folder + "XQ_GameTargeting", VZ_UIGameTargeting.Template);
-        templates.Register(Folder + "XQ_WinLogo", WinLogos.LevelComplete);
-        templates.Register(Folder + "XQ_GlimvaleBlast", WinLogos.Game);
-        templates.Register(Folder + "XQ_LevelPassPrize", VZ_UILevelPassView.Template);
-        templates.Register(Folder + "XQ_PlusStepRequest", VZ_UIPlusStepView.Template);
-        templates.Register(Folder + "XQ_SkipLastBonus", VZ_UITapToSkip.Template);
-        templates.Register(Folder + "XQ_FailLevelView", VZ_UIFailView.Template);
-        templates.Register(Folder + "XQ_FinishAllLevelView", VZ_UIFinishAllLevelView.Template);
-        templates.Register(Folder + "XQ_SettingView1", VZ_UISettingView.Template);
-        templates.Register(Folder + "XQ_RestoreLifeView", VZ_UIRestoreLifeView.Template);
-        templates.Register(Folder + "XQ_CollectCoin", CollectCoin);
-        templates.Register(Folder + "VFX_impact", static () => Celebration.Sparkles(10, 60));
+        templates.RegisterPanel(VZ_UIGameTargeting.Panel, VZ_UIGameTargeting.Template);
+        templates.RegisterPanel(WinLogos.LevelCompletePanel, WinLogos.LevelComplete);
+        templates.RegisterPanel(WinLogos.GamePanel, WinLogos.Game);
+        templates.RegisterPanel(VZ_UILevelPassView.Panel, VZ_UILevelPassView.Template);
+        templates.RegisterPanel(VZ_UIPlusStepView.Panel, VZ_UIPlusStepView.Template);
+        templates.RegisterPanel(VZ_UIPlusStepView.ReviewPanel, VZ_UIPlusStepView.Template);
+        templates.RegisterPanel(VZ_UITapToSkip.Panel, VZ_UITapToSkip.Template);
+        templates.RegisterPanel(VZ_UIFailView.Panel, VZ_UIFailView.Template);
+        templates.RegisterPanel(VZ_UIFinishAllLevelView.Panel, VZ_UIFinishAllLevelView.Template);
+        templates.RegisterPanel(VZ_UISettingView.LevelPanel, VZ_UISettingView.Template);
+        templates.RegisterPanel(VZ_UIRestoreLifeView.Panel, VZ_UIRestoreLifeView.Template);
+        templates.RegisterPanel(VZ_CollectintDollarCoin.Panel, CollectCoin);
+        templates.RegisterPanel(Celebration.ImpactPanel, static () => Celebration.Sparkles(10, 60));
     }
 
     private static SceneObject CollectCoin()

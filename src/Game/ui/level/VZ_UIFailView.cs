@@ -5,9 +5,11 @@ using static QZ_NerraBoostManager;
 /// <summary>A level was lost: play it again, with boosters or with one more for a video, or leave.</summary>
 public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
 {
+    public const string Panel = "XQ_FailLevelView";
+
     private const EPlacement Placement = EPlacement.PropsLevelFail;
 
-    private static readonly int[] ITEM_IDS = [501, 502, 503];
+    private static readonly int[] ITEM_IDS = VZ_UserItem.BoostIds;
     private static readonly BoostItemType[] boostItemTypes = [BoostItemType.HORV, BoostItemType.Area, BoostItemType.All];
 
     private readonly int[] boosterCount = new int[3];
@@ -177,7 +179,7 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
         return VZ_GameLevelManager.Instance.SpecialLevel > 0 ? status.GetChristmasTicket() > 0 : status.GetStaminaCount() >= 0;
     }
 
-    private static void OpenRestoreLifeView() => VZ_UIManager.Instance.PopPanel<VZ_UIRestoreLifeView>("XQ_RestoreLifeView")?.Setup();
+    private static void OpenRestoreLifeView() => VZ_UIManager.Instance.PopPanel<VZ_UIRestoreLifeView>(VZ_UIRestoreLifeView.Panel)?.Setup();
 
     private void Retry()
     {

@@ -7,6 +7,8 @@ using TamselFramework;
 /// <summary>Opens a level: shows its targets for some seconds, and offers three more moves for a video. Play begins when it closes.</summary>
 public sealed partial class VZ_UIGameTargeting : VZ_UIMoveAnimationView
 {
+    public const string Panel = "XQ_GameTargeting";
+
     private const float Stays = 3;
     private const int Moves = 3;
     private const EPlacement Placement = EPlacement.StartAddStep;

@@ -10,7 +10,7 @@ public sealed partial class VZ_UILevelPassView
         VZ_UILevelPassAnim forward = new();
 
         SceneObject icon = new("RewardIcon") { Size = new(186, 186), Components = { new Image { TakesPointer = false } } }, count = Kit.Label("", 96, 360);
-        count.Get<Text>()!.Color = Kit.Pale;
+        count.Text.Color = Kit.Pale;
         var reward = new SceneObject("Reward") { Children = { icon.At(-230, 4), count.At(60, -2) } };
         var board = new SceneObject("Prize")
         {
@@ -41,7 +41,7 @@ public sealed partial class VZ_UILevelPassView
         fox.Name = "Fox";
         // Ends behind the board, from where the fox comes up.
         var window = new SceneObject("Window") { Size = new(900, 720), Position = new(0, -60, 0), Components = { new ClipArea() }, Children = { fox } };
-        var go = Kit.Label(TranslateManager.Instance.Translate("UI_Common_TapToGoOn"), 60, 800).At(0, -730);
+        var go = Kit.Label(new TextId("UI_Common_TapToGoOn"), 60, 800).At(0, -730);
         go.Name = "Go";
         var animation = new Animator
         {
@@ -67,7 +67,7 @@ public sealed partial class VZ_UILevelPassView
 
         view = new VZ_UILevelPassView
         {
-            Anim = animation, rewardImage = icon.Get<Image>()!, rewardCount = count.Get<Text>()!, Stars = stars,
+            Anim = animation, rewardImage = icon.Image, rewardCount = count.Text, Stars = stars,
             Content = content, RewardIcon = icon, RewardObj = icon, CoinAnchor = coins.Find("icon-coin")!, DollarAnchor = cash.Find("icon-cash")!,
         };
         forward.Parent = view;
@@ -116,7 +116,7 @@ public sealed partial class VZ_UILevelPassView
     private static SceneObject Title()
     {
         var ribbon = Kit.Board("ribbon", 840, 162);
-        ribbon.Children.Add(Kit.Label(TranslateManager.Instance.Translate("UI_Title_WellDone"), 66, 560).At(0, 19));
+        ribbon.Children.Add(Kit.Label(new TextId("UI_Title_WellDone"), 66, 560).At(0, 19));
         return ribbon;
     }
 }

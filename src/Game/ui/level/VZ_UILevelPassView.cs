@@ -6,6 +6,8 @@ using TamselFramework;
 /// </summary>
 public sealed partial class VZ_UILevelPassView : Component
 {
+    public const string Panel = "XQ_LevelPassPrize";
+
     private const int Coins = 1, Cash = VZ_UserItem.dollarId;
     private const float PrizeStays = 1, IconsStay = 0.5f;
 

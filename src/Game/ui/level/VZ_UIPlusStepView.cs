@@ -5,6 +5,8 @@ using TamselFramework;
 /// <summary>No moves are left: a video pays for five more, with some items on the board. Without them the level is lost.</summary>
 public sealed partial class VZ_UIPlusStepView : VZ_UIMoveAnimationView
 {
+    public const string Panel = "XQ_PlusStepRequest", ReviewPanel = "XQ_PlusStepRequest_IOS";
+
     private const EPlacement Placement = EPlacement.AddStep;
 
     private bool bRefuseAddStep;

@@ -4,6 +4,8 @@ using TamselFramework;
 /// <summary>The lives held, and the time to the next one.</summary>
 public sealed class VZ_UIRestoreLifeView : VZ_UIMoveAnimationView
 {
+    public const string Panel = "XQ_RestoreLifeView";
+
     public required Text Full { get; init; }
     public required Text nextTimeLabel { get; init; }
     public required SceneObject nextTime { get; init; }
@@ -16,7 +18,7 @@ public sealed class VZ_UIRestoreLifeView : VZ_UIMoveAnimationView
         heart.Components.Add(new ClipPlayer { Clips = { new Clip("beat", 1.2f, loop: true).Scale("", (0, 1), (0.12f, 1.08f), (0.3f, 1), (0.42f, 1.06f), (0.6f, 1), (1.2f, 1)) } });
         heart.Children.Add(lives.At(0, 4));
         var next = new SceneObject("NextLife") { Children = { caption.At(0, 40), time.At(0, -40) } }.At(0, -130);
-        view = new VZ_UIRestoreLifeView { Full = lives.Get<Text>()!, nextTime = next, nextTimeLabel = time.Get<Text>()! };
+        view = new VZ_UIRestoreLifeView { Full = lives.Text, nextTime = next, nextTimeLabel = time.Text };
         return PopupFrame.Around(view, PopupFrame.Panel(800, 620, PopupFrame.Title(LanguageEnum.UI_Title_Morelives), () => view.Close(), heart, next));
     }
 

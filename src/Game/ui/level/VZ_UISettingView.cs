@@ -3,6 +3,8 @@ using TamselFramework;
 /// <summary>The settings during a level: play on, or leave it as lost.</summary>
 public sealed class VZ_UISettingView : VZ_UIMoveAnimationView
 {
+    public const string LevelPanel = "XQ_SettingView1";
+
     public static SceneObject Template()
     {
         VZ_UISettingView view = new();

@@ -1,6 +1,8 @@
 /// <summary>Covers the screen during the bonus of a won level: a tap anywhere cuts the bonus short.</summary>
 public sealed class VZ_UITapToSkip : Component
 {
+    public const string Panel = "XQ_SkipLastBonus";
+
     public static SceneObject Template()
     {
         VZ_UITapToSkip view = new();

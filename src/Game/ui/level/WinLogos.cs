@@ -1,6 +1,8 @@
 /// <summary>The two logos of a won level: that it is complete, and after the bonus the game's own.</summary>
 public static class WinLogos
 {
+    public const string LevelCompletePanel = "XQ_WinLogo", GamePanel = "XQ_GlimvaleBlast";
+
     /// <summary>Gone within two seconds.</summary>
     public static SceneObject LevelComplete()
     {

@@ -7,7 +7,6 @@ internal static partial class TextRules
 {
     public static void Check(TableChecker check)
     {
-        check.Unique<GDETranslateData, int>("ids are unique", row => row.id);
         check.Unique<GDETranslateData, string>("text ids are unique", row => row.TextId);
         check.Each<GDETranslateData>("both languages are filled", row => row is { TextId: not "", Translation_En: not "", Translation_ID: not "" });
         check.Each<GDETranslateData>("both languages have the same placeholders", row => Placeholders(row.Translation_En).SetEquals(Placeholders(row.Translation_ID)));

@@ -39,6 +39,12 @@ public sealed class VZ_UserItem : VZ_UserData
 
     private const string mDicName = "UserItems";
 
+    /// <summary>What is used during a level, in the order of the buttons.</summary>
+    public static readonly int[] PowerIds = [hammerId, battleItem2, battleItem3];
+
+    /// <summary>What is chosen before a level, in the order of the slots.</summary>
+    public static readonly int[] BoostIds = [preItem1, preItem2, preItem3];
+
     /// <summary>Reads the file of an older version.</summary>
     internal VZ_UserItem(int userId) : base(userId) { }
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 /// <summary>The types that a save file can hold.</summary>
 public static class VZ_SaveTypesInit
 {
@@ -41,7 +43,7 @@ public static class VZ_SaveTypesInit
 
     private sealed class EnumType<T>() : VZ_SaveType<T>("System.Enum")
     {
-        public override void Write(T value, VZ_SaveWriter writer) => writer.Data.Write(Convert.ToInt32(value));
+        public override void Write(T value, VZ_SaveWriter writer) => writer.Data.Write(Convert.ToInt32(value, CultureInfo.InvariantCulture));
 
         public override T Read(VZ_SaveReader reader) => (T)Enum.ToObject(typeof(T), reader.Data.ReadInt32());
     }

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
 
 /// <summary>
 /// A manager's view of one schema. It takes the rows when they are first needed and there, so a manager
@@ -45,7 +46,7 @@ public sealed class Table<TData, TWrapper>(string schema) : IReadOnlyCollection<
     {
         var row = Find(id);
         if (row is null)
-            Host.Current.Log.Error(string.Format(message, id));
+            Host.Current.Log.Error(string.Format(CultureInfo.InvariantCulture, message, id));
         return row;
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 /// <summary>
@@ -29,7 +30,7 @@ public static class GridText
                 if (!marks.TryGetValue(cell, out var mark))
                 {
                     marks[cell] = mark = FreeMark(cell, marks);
-                    legend.Append($"cell {mark} : {cell}\n");
+                    legend.Append(CultureInfo.InvariantCulture, $"cell {mark} : {cell}\n");
                 }
                 grid.Append(mark).Append(x < width - 1 ? ' ' : '\n');
             }

@@ -63,7 +63,7 @@ public static partial class QZ_LastBonusHelper
         yield return Wait.Seconds(Config.LastBonusAnimationDelay);
         for (var i = 0; i < Config.LastBonusCoinNumber; i++)
         {
-            var icon = VZ_GameAssetManager.LoadGameObject(VZ_UIManager.RESOURCE_UIPATH + "XQ_CollectCoin");
+            var icon = VZ_GameAssetManager.LoadGameObject(VZ_UIManager.RESOURCE_UIPATH + VZ_CollectintDollarCoin.Panel);
             icon.SetParent(QZ_GameMain.Instance!.GetPopEffLayer("default"));
             icon.WorldPosition = start.WorldPosition;
             icon.Scale = Vector3.One;

@@ -35,7 +35,7 @@ public static partial class QZ_LastBonusHelper
     private static IEnumerator LastBonus(QZ_NerraBoard board)
     {
         const float logoStays = 2.8f;
-        var skip = VZ_UIManager.Instance.LoadPanel<VZ_UITapToSkip>("XQ_SkipLastBonus");
+        var skip = VZ_UIManager.Instance.LoadPanel<VZ_UITapToSkip>(VZ_UITapToSkip.Panel);
         skip?.Show();
         for (var fire = FireItems(board); fire.MoveNext() && !_forceStopped.Value;)
             yield return fire.Current;
@@ -45,7 +45,7 @@ public static partial class QZ_LastBonusHelper
             skip.Close();
         Close();
 
-        var logo = VZ_UIManager.Instance.LoadPanel("XQ_GlimvaleBlast");
+        var logo = VZ_UIManager.Instance.LoadPanel(WinLogos.GamePanel);
         if (logo != null)
             logo.Active = true;
         VZ_GameSoundManager.Instance?.PlaySFX("Level_Win");

@@ -6,7 +6,7 @@ public static class QZ_MoreMovePanelHelper
 {
     public const int ADD_MOVE_STEP = 5;
 
-    private const int Rocket = 501, Bomb = 502, Ball = 503, Plane = 10002;
+    private const int Rocket = VZ_UserItem.preItem1, Bomb = VZ_UserItem.preItem2, Ball = VZ_UserItem.preItem3, Plane = 10002;
 
     /// <summary>What an item of the offer puts on the board. Items without an entry put nothing there.</summary>
     private static readonly Dictionary<int, NodeType> sItemIdToFuncDic = new()

@@ -7,7 +7,7 @@ public sealed partial class QZ_NerraBoostManager
     private const int NoSource = -1;
 
     private static readonly int[] sBoostValues = [1, 2, 4];
-    private static readonly int[] BoostIds = [501, 502, 503];
+    private static readonly int[] BoostIds = VZ_UserItem.BoostIds;
 
     private static readonly Dictionary<BoostItemType, NodeType> sBoostToNodeDic = new()
     {

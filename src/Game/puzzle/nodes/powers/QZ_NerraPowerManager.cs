@@ -58,7 +58,7 @@ public sealed class QZ_NerraPowerManager
     {
         _maskPanel = Host.Current.Templates.Instantiate(MASK_PATH, QZ_GameMain.Instance!.TopLayer);
         if (TutorialManager.IsTutorialRunning())
-            _maskPanel.Child(0).Get<Image>()!.Color = Color.Clear;
+            _maskPanel.Child(0).Image.Color = Color.Clear;
         else
         {
             HashSet<QZ_NerraBlockInstance> legal = [.. GetHammerLegalBlocks(board)];

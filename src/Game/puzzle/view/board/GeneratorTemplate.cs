@@ -9,7 +9,7 @@ public static class GeneratorTemplate
         var rotate = new SceneObject("Rotate")
         {
             Size = QZ_GameNerraBoard.BLOCK_SIZE,
-            Components = { new Image { Sprite = Host.Current.Assets.Sprite("generator-chute"), TakesPointer = false } },
+            Components = { new Image { Sprite = Kit.Art("generator-chute"), TakesPointer = false } },
         };
         return new SceneObject
         {

@@ -41,7 +41,7 @@ public sealed class QZ_GameBlockDropCollect : Component
             Children = { Holder(up, 0), Holder(down, 180), Holder(left, 90), Holder(right, -90) },
         };
 
-        static Image Arrow(float angle) => new() { Sprite = Host.Current.Assets.Sprite("exit-arrow"), TakesPointer = false };
+        static Image Arrow(float angle) => new() { Sprite = Kit.Art("exit-arrow"), TakesPointer = false };
 
         static SceneObject Holder(Image arrow, float angle) => new("Arrow")
         {

@@ -62,14 +62,14 @@ public sealed class QZ_GameNerraTelepotBlock : Component
                 {
                     Size = new(112, 36),
                     Position = new(0, y, 0),
-                    Components = { new Image { Sprite = Host.Current.Assets.Sprite("teleport-ring"), Color = color, TakesPointer = false } },
+                    Components = { new Image { Sprite = Kit.Art("teleport-ring"), Color = color, TakesPointer = false } },
                 },
             },
         };
 
         static Particles Sparks() => new()
         {
-            Sprites = { Host.Current.Assets.Sprite("sparkle") }, Burst = 8, PlaysOnShow = false, StartSize = (12, 24), Speed = (60, 160),
+            Sprites = { Kit.Art("sparkle") }, Burst = 8, PlaysOnShow = false, StartSize = (12, 24), Speed = (60, 160),
         };
     });
 

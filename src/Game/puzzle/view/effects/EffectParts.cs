@@ -12,7 +12,7 @@ internal static class EffectParts
         {
             new Particles
             {
-                Sprites = { Sprite("shard") }, Burst = count, StartColor = color, Radius = 70 * size, StartSize = (38, 66), Speed = (420 * size, 900 * size),
+                Sprites = { Kit.Art("shard") }, Burst = count, StartColor = color, Radius = 70 * size, StartSize = (38, 66), Speed = (420 * size, 900 * size),
                 StartLifetime = (0.45f, 0.8f), Spin = (-500, 500), Gravity = new(0, -1900), Drag = 0.8f, SizeOverLife = new() { (0, 1), (0.5f, 0.85f), (1, 0) },
             },
         },
@@ -24,7 +24,7 @@ internal static class EffectParts
         {
             new Particles
             {
-                Sprites = { Sprite("sparkle") }, Burst = count, StartColor = color, Radius = radius,
+                Sprites = { Kit.Art("sparkle") }, Burst = count, StartColor = color, Radius = radius,
                 StartSize = (26, 60), Speed = (20, 90), StartLifetime = (0.3f, 0.6f), SizeOverLife = Twinkle,
             },
         },
@@ -32,8 +32,7 @@ internal static class EffectParts
 
     public static SceneObject Picture(string name, string sprite, Vector2 size, Color? color = null, Vector2? pivot = null) => new(name)
     {
-        Size = size, Pivot = pivot ?? new Vector2(0.5f), Components = { new Image { Sprite = Sprite(sprite), Color = color ?? Color.White, TakesPointer = false } },
+        Size = size, Pivot = pivot ?? new Vector2(0.5f), Components = { new Image { Sprite = Kit.Art(sprite), Color = color ?? Color.White, TakesPointer = false } },
     };
 
-    public static Sprite? Sprite(string name) => Host.Current.Assets.Sprite(name);
 }

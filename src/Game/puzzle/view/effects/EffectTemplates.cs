@@ -55,7 +55,7 @@ public static class EffectTemplates
             new SceneObject("Ring")
             {
                 Size = new(136, 136),
-                Components = { new Image { Sprite = Host.Current.Assets.Sprite("ring"), Color = light, TakesPointer = false } },
+                Components = { new Image { Sprite = Kit.Art("ring"), Color = light, TakesPointer = false } },
             },
             Splinters(light, splinters / 2, size),
             Splinters(body, splinters - splinters / 2, size),
@@ -68,7 +68,7 @@ public static class EffectTemplates
         {
             new Particles
             {
-                Sprites = { Host.Current.Assets.Sprite("shard") }, Burst = count, StartColor = color, Radius = 26,
+                Sprites = { Kit.Art("shard") }, Burst = count, StartColor = color, Radius = 26,
                 StartSize = (26, 42), Speed = (200, 420), StartLifetime = (0.38f, 0.55f), Spin = (-420, 420), Gravity = new(0, -900),
                 SizeOverLife = new() { (0, 1), (0.6f, 0.9f), (1, 0) },
             },
@@ -81,7 +81,7 @@ public static class EffectTemplates
         {
             new Particles
             {
-                Sprites = { Host.Current.Assets.Sprite("sparkle") }, Burst = 6, StartColor = color, Radius = 50,
+                Sprites = { Kit.Art("sparkle") }, Burst = 6, StartColor = color, Radius = 50,
                 StartSize = (16, 38), Speed = (10, 40), StartLifetime = (0.25f, 0.5f), SizeOverLife = new() { (0, 0), (0.4f, 1), (1, 0) },
             },
         },
@@ -92,7 +92,7 @@ public static class EffectTemplates
         Size = new(760, 760),
         Components =
         {
-            new Image { Sprite = Host.Current.Assets.Sprite("glow"), Color = Color.Hex("#FFE27A").WithAlpha(0.6f), TakesPointer = false },
+            new Image { Sprite = Kit.Art("glow"), Color = Kit.Pale.WithAlpha(0.6f), TakesPointer = false },
             new ClipPlayer { Clips = { new Clip("turn", 1.5f).Scale("", (0, 0), (0.4f, 1), (1.1f, 1), (1.5f, 0)).Turn("", (0, 0), (1.5f, 540)) } },
         },
         Children = { Sparkles(Spark) },
@@ -115,7 +115,7 @@ public static class EffectTemplates
                 new SceneObject("Foam")
                 {
                     Size = QZ_GameNerraBoard.BLOCK_SIZE,
-                    Components = { new Image { Sprite = Host.Current.Assets.Sprite("foam"), TakesPointer = false } },
+                    Components = { new Image { Sprite = Kit.Art("foam"), TakesPointer = false } },
                 },
             },
         };

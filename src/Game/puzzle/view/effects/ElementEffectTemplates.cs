@@ -53,7 +53,7 @@ public static class ElementEffectTemplates
         {
             new Particles
             {
-                Sprites = { Sprite("disc") }, Burst = count, StartColor = color, Radius = 30,
+                Sprites = { Kit.Art("disc") }, Burst = count, StartColor = color, Radius = 30,
                 StartSize = (12, 26), Speed = (140, 340), StartLifetime = (0.35f, 0.6f), Gravity = new(0, -800),
                 SizeOverLife = new() { (0, 1), (0.6f, 0.9f), (1, 0) },
             },
@@ -74,7 +74,7 @@ public static class ElementEffectTemplates
                     new SceneObject("Turf")
                     {
                         Size = QZ_GameNerraBoard.BLOCK_SIZE, Pivot = new(0.5f, 0), Position = new(0, -56, 0),
-                        Components = { new Image { Sprite = Sprite("grass-2"), TakesPointer = false } },
+                        Components = { new Image { Sprite = Kit.Art("grass-2"), TakesPointer = false } },
                     },
                 },
             },
@@ -84,7 +84,7 @@ public static class ElementEffectTemplates
                 {
                     new Particles
                     {
-                        Sprites = { Sprite("shard") }, Burst = 7, StartColor = "#9CC24E", Radius = 40, Direction = (direction - 60, direction + 60),
+                        Sprites = { Kit.Art("shard") }, Burst = 7, StartColor = "#9CC24E", Radius = 40, Direction = (direction - 60, direction + 60),
                         StartSize = (14, 24), Speed = (120, 260), StartLifetime = (0.3f, 0.5f), Spin = (-300, 300), Gravity = new(0, -700),
                     },
                 },

@@ -65,7 +65,7 @@ public static class GunEffectTemplates
         {
             new Particles
             {
-                Sprites = { Sprite("disc") }, Rate = rate, Loop = true, StartColor = color, Radius = 10, Direction = (angle - 2, angle + 2),
+                Sprites = { Kit.Art("disc") }, Rate = rate, Loop = true, StartColor = color, Radius = 10, Direction = (angle - 2, angle + 2),
                 Speed = (1100, 1400), StartSize = size, StartLifetime = (0.4f, 0.6f), SizeOverLife = Shrinks,
             },
         },
@@ -100,7 +100,7 @@ public static class GunEffectTemplates
         {
             new Particles
             {
-                Sprites = { Sprite("disc") }, Burst = count, StartColor = color, Radius = 60, Speed = (420, 980), StartSize = size,
+                Sprites = { Kit.Art("disc") }, Burst = count, StartColor = color, Radius = 60, Speed = (420, 980), StartSize = size,
                 StartLifetime = (0.45f, 0.75f), Gravity = new(0, -1900), Drag = 0.8f, SizeOverLife = Shrinks,
             },
         },
@@ -112,7 +112,7 @@ public static class GunEffectTemplates
         {
             new Particles
             {
-                Sprites = { Sprite("bubble") }, Burst = 1, PlaysOnShow = false, Speed = (0, 0), StartSize = (84, 84), SizeOverLife = new() { (0, 0.4f), (0.3f, 1), (0.9f, 1), (1, 1.25f) },
+                Sprites = { Kit.Art("bubble") }, Burst = 1, PlaysOnShow = false, Speed = (0, 0), StartSize = (84, 84), SizeOverLife = new() { (0, 0.4f), (0.3f, 1), (0.9f, 1), (1, 1.25f) },
             },
         },
     };
@@ -124,7 +124,7 @@ public static class GunEffectTemplates
         {
             new Particles
             {
-                Sprites = { Sprite("disc") }, Burst = 9, StartColor = Cream, EndColor = "#DCE6FF", Radius = 34, Speed = (50, 190), Drag = 2.5f,
+                Sprites = { Kit.Art("disc") }, Burst = 9, StartColor = Cream, EndColor = "#DCE6FF", Radius = 34, Speed = (50, 190), Drag = 2.5f,
                 StartSize = (50, 96), StartLifetime = (0.35f, 0.6f), SizeOverLife = new() { (0, 0.5f), (0.2f, 1), (1, 0) },
             },
         },
@@ -157,7 +157,7 @@ public static class GunEffectTemplates
                     {
                         new Particles
                         {
-                            Sprites = { Sprite("disc") }, Burst = 6, StartColor = Foam, Radius = 14, Direction = (-9, 9), Speed = (700, 1300),
+                            Sprites = { Kit.Art("disc") }, Burst = 6, StartColor = Foam, Radius = 14, Direction = (-9, 9), Speed = (700, 1300),
                             StartSize = (12, 24), StartLifetime = (0.2f, 0.32f), SizeOverLife = Shrinks,
                         },
                     },

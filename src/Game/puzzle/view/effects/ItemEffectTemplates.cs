@@ -51,7 +51,7 @@ public static class ItemEffectTemplates
                     {
                         new Particles
                         {
-                            Sprites = { Sprite("sparkle") }, Rate = 70, Duration = 0.7f, StaysBehind = true, StartColor = Spark, EndColor = Orange, Box = new(70, 70),
+                            Sprites = { Kit.Art("sparkle") }, Rate = 70, Duration = 0.7f, StaysBehind = true, StartColor = Spark, EndColor = Orange, Box = new(70, 70),
                             StartSize = (22, 52), Speed = (10, 70), StartLifetime = (0.25f, 0.55f), SizeOverLife = Twinkle,
                         },
                     },
@@ -198,7 +198,7 @@ public static class ItemEffectTemplates
                 {
                     new Particles
                     {
-                        Sprites = { Sprite("sparkle") }, Burst = 2, Rate = 8, Loop = true, StartColor = light, Radius = 58,
+                        Sprites = { Kit.Art("sparkle") }, Burst = 2, Rate = 8, Loop = true, StartColor = light, Radius = 58,
                         StartSize = (20, 40), Speed = (0, 20), StartLifetime = (0.2f, 0.4f), SizeOverLife = Twinkle,
                     },
                 },

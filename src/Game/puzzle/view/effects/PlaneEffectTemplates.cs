@@ -40,7 +40,7 @@ public static class PlaneEffectTemplates
         {
             new Particles
             {
-                Sprites = { Sprite("disc") }, Rate = 26, Loop = true, StaysBehind = true, StartColor = Cream, Speed = (0, 0), StartSize = (17, 17),
+                Sprites = { Kit.Art("disc") }, Rate = 26, Loop = true, StaysBehind = true, StartColor = Cream, Speed = (0, 0), StartSize = (17, 17),
                 StartLifetime = (0.45f, 0.45f), SizeOverLife = new() { (0, 0.6f), (0.15f, 1), (0.6f, 0.8f), (1, 0) },
             },
         },

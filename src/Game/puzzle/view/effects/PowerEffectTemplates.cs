@@ -97,7 +97,7 @@ public static class PowerEffectTemplates
             {
                 new QZ_GameNerraNoMaskPan
                 {
-                    image = image, PanSpriteList = [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => edges[index % 16] is { } name ? Sprite(name) : null)],
+                    image = image, PanSpriteList = [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => edges[index % 16] is { } name ? Kit.Art(name) : null)],
                 },
             },
             // Between four cells, like the frame.

@@ -15,7 +15,7 @@ public static partial class QZ_GameNerraEffect
     {
         for (var i = 0; i < ShowerCount; i++)
         {
-            var icon = VZ_GameAssetManager.LoadGameObject(VZ_UIManager.RESOURCE_UIPATH + "XQ_CollectCoin");
+            var icon = VZ_GameAssetManager.LoadGameObject(VZ_UIManager.RESOURCE_UIPATH + VZ_CollectintDollarCoin.Panel);
             icon.SetParent(layer, keepWorld: false);
             icon.WorldPosition = start;
             icon.Scale = Vector3.One;

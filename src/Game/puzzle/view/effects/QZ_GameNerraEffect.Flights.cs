@@ -41,7 +41,7 @@ public static partial class QZ_GameNerraEffect
             .OnComplete(() =>
             {
                 onComplete?.Invoke();
-                if (VZ_UIManager.Instance.LoadPanel("VFX_impact") is { } impact)
+                if (VZ_UIManager.Instance.LoadPanel(Celebration.ImpactPanel) is { } impact)
                 {
                     impact.SetParent(target, keepWorld: false);
                     (impact.Position, impact.Scale, impact.Active) = (Vector3.Zero, Vector3.One, true);

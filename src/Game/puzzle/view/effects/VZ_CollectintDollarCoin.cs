@@ -3,6 +3,8 @@ using TamselFramework;
 /// <summary>A coin or a banknote that flies to its counter, bursts there and is gone.</summary>
 public sealed class VZ_CollectintDollarCoin : Component
 {
+    public const string Panel = "XQ_CollectCoin";
+
     public const int CoinId = 1, CashId = 6;
 
     public required Image image { get; init; }

@@ -23,8 +23,8 @@ public static class ElementTemplates
             ["QZ_Popsicle"] = Popsicle,
             ["WallPaperFX"] = WallPaper,
             ["NerraStateJigsawBoard"] = JigsawBoard,
-            ["WaterDrop"] = () => Plain(new QZ_GameStateWaterDrop { ShowImage = [Sprite("water-drop")] }),
-            ["WaterDrop2"] = () => Plain(new QZ_GameStateWaterDrop2 { ShowImage = [Sprite("chocolate-drop")] }),
+            ["WaterDrop"] = () => Plain(new QZ_GameStateWaterDrop { ShowImage = [Kit.Art("water-drop")] }),
+            ["WaterDrop2"] = () => Plain(new QZ_GameStateWaterDrop2 { ShowImage = [Kit.Art("chocolate-drop")] }),
             ["SurpriseBoxDrop"] = SurpriseBoxDrop,
             ["FoodBag"] = FoodBag,
         };
@@ -71,12 +71,12 @@ public static class ElementTemplates
         Children = { body },
     };
 
-    private static Clip Still(string name, string sprite) => new Clip(name, 1, loop: true).Picture("Body", (0, Sprite(sprite)));
+    private static Clip Still(string name, string sprite) => new Clip(name, 1, loop: true).Picture("Body", (0, Kit.Art(sprite)));
 
-    private static Clip Shake(string name, string sprite, float degrees) => new Clip(name, 0.4f).Picture("Body", (0, Sprite(sprite)))
+    private static Clip Shake(string name, string sprite, float degrees) => new Clip(name, 0.4f).Picture("Body", (0, Kit.Art(sprite)))
         .Turn("Body", (0, 0), (0.08f, degrees), (0.2f, -degrees), (0.3f, degrees / 2), (0.4f, 0));
 
-    private static Clip Wobble(string name, string sprite) => new Clip(name, 0.5f).Picture("Body", (0, Sprite(sprite)))
+    private static Clip Wobble(string name, string sprite) => new Clip(name, 0.5f).Picture("Body", (0, Kit.Art(sprite)))
         .ScaleX("Body", (0, 1), (0.1f, 1.1f), (0.25f, 0.95f), (0.5f, 1)).ScaleY("Body", (0, 1), (0.1f, 0.9f), (0.25f, 1.06f), (0.5f, 1));
 
     private static SceneObject Chain()
@@ -88,7 +88,7 @@ public static class ElementTemplates
         return Figure(new QZ_GameStateChain
         {
             _skeletonAni = skeleton, _idleAniName = Names("idle", stages), _clickAniName = Names("click", stages), _popAniName = Names("pop", stages),
-        }, skeleton, Picture("Body", Sprite("chain-2")));
+        }, skeleton, Picture("Body", Kit.Art("chain-2")));
     }
 
     private static SceneObject Jelly()
@@ -96,14 +96,14 @@ public static class ElementTemplates
         var skeleton = new Skeleton();
         for (var left = 1; left <= JellyStages; left++)
             skeleton.Clips.Add([Still("idle" + left, "jelly-" + left), Wobble("pop" + left, "jelly-" + left)]);
-        var body = Picture("Body", Sprite("jelly-4"));
+        var body = Picture("Body", Kit.Art("jelly-4"));
         var (idle, pop) = (Names("idle", JellyStages), Names("pop", JellyStages - 1));
         var root = Figure(new QZ_GameStateJelly
         {
-            SkeletonAni = skeleton, MeshRenderer = body.Get<Image>()!, SkeletalDelayTime = 0.1f,
+            SkeletonAni = skeleton, MeshRenderer = body.Image, SkeletalDelayTime = 0.1f,
             IdleAniName = idle, PopAniName = pop, IdleAniNameForCherry = idle, PopAniNameForCherry = pop,
         }, skeleton, body);
-        var bed = Picture("Bed", Sprite("jelly-bed"));
+        var bed = Picture("Bed", Kit.Art("jelly-bed"));
         bed.Components.Add(new Canvas { Order = 0 });
         root.Children.Add(bed);
         return root;
@@ -111,7 +111,7 @@ public static class ElementTemplates
 
     private static SceneObject Brick()
     {
-        SceneObject[] walls = [Picture("Lower", Sprite("wall-bottom")), Picture("Left", Sprite("wall-left"))];
+        SceneObject[] walls = [Picture("Lower", Kit.Art("wall-bottom")), Picture("Left", Kit.Art("wall-left"))];
         return new SceneObject
         {
             Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { new QZ_GameStateBrick { ShowImages = walls } }, Children = { walls },
@@ -133,11 +133,11 @@ public static class ElementTemplates
         };
         var effect = new SceneObject("Growth")
         {
-            Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { animator }, Children = { Picture("Ice", Sprite("spreading-ice")) },
+            Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { animator }, Children = { Picture("Ice", Kit.Art("spreading-ice")) },
         };
         var root = Cover(new QZ_GameStateSpreadingIce
         {
-            ShowImage = [Sprite("water-bubble-1"), Sprite("water-bubble-2"), Sprite("water-bubble-2")], SpreadingEffect = effect, SpreadingAnim = animator,
+            ShowImage = [Kit.Art("water-bubble-1"), Kit.Art("water-bubble-2"), Kit.Art("water-bubble-2")], SpreadingEffect = effect, SpreadingAnim = animator,
         });
         root.Children.Add(effect);
         return root;
@@ -157,18 +157,18 @@ public static class ElementTemplates
         var root = Plain(new QZ_GameStatePopsicle { PopsicleAni = clips });
         root.Components.Add(clips);
         root.Children[0].Size = QZ_GameNerraBoard.BLOCK_SIZE * new Vector2(1, 2);
-        root.Children[0].Get<Image>()!.Sprite = Sprite("popsicle-tall");
+        root.Children[0].Image.Sprite = Kit.Art("popsicle-tall");
         return root;
     }
 
     private static SceneObject WallPaper()
     {
-        var paper = new Image { Sprite = Sprite("wallpaper"), Kind = ImageKind.Filled, TakesPointer = false };
+        var paper = new Image { Sprite = Kit.Art("wallpaper"), Kind = ImageKind.Filled, TakesPointer = false };
         var skeleton = new Skeleton { Clips = { new Clip("roll", 0.3f, loop: true).ScaleX("Tube", (0, 1), (0.15f, 1.03f), (0.3f, 1)) } };
         // The tube begins at the edge of the cell.
-        var tube = Picture("Tube", Sprite("wallpaper-roller"));
+        var tube = Picture("Tube", Kit.Art("wallpaper-roller"));
         tube.Position = new Vector3(0, -45, 0);
-        var copy = Picture("Copy", Sprite("wallpaper"));
+        var copy = Picture("Copy", Kit.Art("wallpaper"));
         copy.Components.Add(new Canvas { Order = QZ_GameNerraBoard.UpperOrder + 1 });
         return new SceneObject
         {
@@ -189,15 +189,15 @@ public static class ElementTemplates
     private static SceneObject JigsawBoard()
     {
         var render = new SpriteRenderer();
-        var shadow = Picture("Shadow", Sprite("jigsaw-piece-yellow"));
-        shadow.Get<Image>()!.Color = Color.Hex("#1E2350").WithAlpha(0.25f);
+        var shadow = Picture("Shadow", Kit.Art("jigsaw-piece-yellow"));
+        shadow.Image.Color = Color.Hex("#1E2350").WithAlpha(0.25f);
         shadow.Position = new Vector3(0, -14, 0);
-        var picture = Picture("Picture", Sprite("jigsaw-piece-yellow"));
+        var picture = Picture("Picture", Kit.Art("jigsaw-piece-yellow"));
         var piece = new SceneObject("Piece") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Children = { shadow, picture } };
         var layer = new Canvas();
         var animator = new Animator { States = { new Clip("shine", 2, loop: true).Scale("Piece", (0, 1), (1, 1.02f), (2, 1)) } };
         SpriteRenderer[] corners = [new(), new(), new(), new()];
-        var outer = Sprite("jigsaw-corner");
+        var outer = Kit.Art("jigsaw-corner");
         return new SceneObject
         {
             Size = QZ_GameNerraBoard.BLOCK_SIZE,
@@ -206,8 +206,8 @@ public static class ElementTemplates
                 new QZ_GameStateJigsawBoard
                 {
                     Layer = layer, Render = render, PieceImage = piece, ShadowGroup = shadow, Anim = animator,
-                    PiecePicture = picture.Get<Image>()!, PieceColors = ByColour("jigsaw-piece-"),
-                    PieceSprites = [.. Enumerable.Repeat(Sprite("jigsaw-board"), QZ_SpliceUtility.Pieces)],
+                    PiecePicture = picture.Image, PieceColors = ByColour("jigsaw-piece-"),
+                    PieceSprites = [.. Enumerable.Repeat(Kit.Art("jigsaw-board"), QZ_SpliceUtility.Pieces)],
                     CornerTL = corners[0], CornerTR = corners[1], CornerBL = corners[2], CornerBR = corners[3],
                     CornerSprites = [null, outer, null, outer, null, outer, null, outer],
                 },
@@ -230,11 +230,11 @@ public static class ElementTemplates
         {
             Components =
             {
-                new Particles { Sprites = { Sprite("disc") }, Rate = 20, Loop = true, StartSize = (8, 16), Speed = (10, 40), StartLifetime = (0.2f, 0.4f), StartColor = Color.White.WithAlpha(0.6f) },
+                new Particles { Sprites = { Kit.Art("disc") }, Rate = 20, Loop = true, StartSize = (8, 16), Speed = (10, 40), StartLifetime = (0.2f, 0.4f), StartColor = Color.White.WithAlpha(0.6f) },
             },
         };
         var root = Plain(new QZ_GameStatePaintDrop { EffectPart = trail });
-        root.Children[0].Get<Image>()!.Sprite = Sprite("paint-drop-" + colour);
+        root.Children[0].Image.Sprite = Kit.Art("paint-drop-" + colour);
         root.Children.Add(trail);
         root.Components.Add(InFlight());
         return root;
@@ -242,10 +242,10 @@ public static class ElementTemplates
 
     private static SceneObject SurpriseBoxDrop()
     {
-        var (normal, item) = (Picture("Normal", Sprite("sparkle")), Picture("Item", Sprite("sparkle")));
-        item.Get<Image>()!.Color = "#FFC36B";
+        var (normal, item) = (Picture("Normal", Kit.Art("sparkle")), Picture("Item", Kit.Art("sparkle")));
+        item.Image.Color = "#FFC36B";
         normal.Size = item.Size = new Vector2(64, 64);
-        var balls = Array.ConvertAll(Colours, colour => Picture(colour, Sprite("changing-ball-" + colour)));
+        var balls = Array.ConvertAll(Colours, colour => Picture(colour, Kit.Art("changing-ball-" + colour)));
         var whole = new SceneObject("Whole") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Children = { normal, item, balls } };
         return new SceneObject
         {
@@ -270,10 +270,10 @@ public static class ElementTemplates
                 Still("idle1", "food-bag-1"),
                 Still("idle2", "food-bag-2"),
                 Shake("bom2", "food-bag-1", 6),
-                new Clip("bom1", 0.4f).Picture("Body", (0, Sprite("food-bag-1"))).Scale("Body", (0, 1), (0.4f, 1.35f)).Fade("Body", (0, 1), (0.4f, 0)),
+                new Clip("bom1", 0.4f).Picture("Body", (0, Kit.Art("food-bag-1"))).Scale("Body", (0, 1), (0.4f, 1.35f)).Fade("Body", (0, 1), (0.4f, 0)),
             },
         };
         return Figure(new QZ_GameStateFoodBag { Anim = skeleton, PopSounds = [EventType.FoodBagPop2, EventType.FoodBagPop1] },
-            skeleton, Picture("Body", Sprite("food-bag-2")));
+            skeleton, Picture("Body", Kit.Art("food-bag-2")));
     }
 }

@@ -83,11 +83,10 @@ public sealed partial class QZ_NerraHUD
         const float enter = 0.7f, tip = 1.6f;
         var box = Kit.Picture("icon-gift", 1.1f);
         box.Name = "Box";
-        var badge = Kit.Picture("icon-video", 0.6f).At(44, -40);
-        badge.Get<Image>()!.TakesPointer = false;
+        var badge = Kit.Decor("icon-video", 0.6f).At(44, -40);
         box.Children.Add(badge);
         var glow = Kit.Picture("glow", 0.9f);
-        (glow.Name, glow.Get<Image>()!.Color, glow.Get<Image>()!.TakesPointer) = ("Glow", Kit.Pale.WithAlpha(0.8f), false);
+        (glow.Name, glow.Image.Color, glow.Image.TakesPointer) = ("Glow", Kit.Pale.WithAlpha(0.8f), false);
         var gift = new SceneObject("Gift")
         {
             Active = false,

@@ -37,8 +37,8 @@ public sealed partial class QZ_NerraHUD
         SceneObject coins = ItemCounter.Template("icon-coin", CoinId), cash = ItemCounter.Template("icon-cash", CashId);
         coins.Scale = cash.Scale = new Vector3(0.78f);
         Kit.Press(coins, () => hud!.OnOpenCoinShowView());
-        var movesLabel = Kit.Label(TranslateManager.Instance.Translate("UI_Common_Moves"), 28, 106);
-        movesLabel.Get<Text>()!.Color = Kit.Pale;
+        var movesLabel = Kit.Label(new TextId("UI_Common_Moves"), 28, 106);
+        movesLabel.Text.Color = Kit.Pale;
         var upper = new SceneObject("leftBar")
         {
             Children =
@@ -74,7 +74,7 @@ public sealed partial class QZ_NerraHUD
         var giftPlace = new SceneObject("GiftPlace") { Children = { gift } }.On(962, 1570);
         var coinStart = new SceneObject("LastBonusCoinStart").On(160, 249);
         // Over the tint of an armed power.
-        var highlight = new SceneObject("HighlightNode") { Stretch = 0, Components = { new Canvas { Order = 71 } } };
+        var highlight = new SceneObject("HighlightNode") { Stretch = 0, Components = { new Canvas { Order = CanvasOrder.Highlight } } };
         SceneObject extra = ExtraMoves(), trail = Sparkles(loop: true), hit = Sparkles(loop: false);
         extra.Children.Add(trail);
 
@@ -85,8 +85,8 @@ public sealed partial class QZ_NerraHUD
             powerItems = buttons.ConvertAll(button => button.Get<QZ_PowerItem>()!),
             leftBar = upper,
             rightBar = lower,
-            levelNumTxt = level.Get<Text>()!,
-            stepLeftTxt = moves.Get<Text>()!,
+            levelNumTxt = level.Text,
+            stepLeftTxt = moves.Text,
             stepLeftAnim = moves.Get<ClipPlayer>()!,
             coinNode = coins,
             CoinAnchor = coins.Find("icon-coin")!,
@@ -102,7 +102,7 @@ public sealed partial class QZ_NerraHUD
         var display = new SceneObject("HUD")
         {
             Stretch = 0,
-            Components = { new Canvas { Order = 62 }, hud },
+            Components = { new Canvas { Order = CanvasOrder.Display }, hud },
             Children = { fox, lower, upper, giftPlace, coinStart, extra, hit.On(160, 249), highlight },
         };
         return (display, new QZ_LevelInspectorManager
@@ -114,7 +114,7 @@ public sealed partial class QZ_NerraHUD
             ItemButtonAnchors = anchors,
             HighlightNode = highlight,
             clickMask = clickMask,
-            ImgPlusStepItem = extra.Get<Image>()!,
+            ImgPlusStepItem = extra.Image,
             FX_Move = trail,
             FX_MoveHit = hit,
         });
@@ -151,14 +151,13 @@ public sealed partial class QZ_NerraHUD
     {
         var shadow = Kit.Picture(art, scale).At(0, drop);
         shadow.Name = "Shadow";
-        (shadow.Get<Image>()!.Color, shadow.Get<Image>()!.TakesPointer) = (Kit.Ink.WithAlpha(0.2f), false);
+        (shadow.Image.Color, shadow.Image.TakesPointer) = (Kit.Ink.WithAlpha(0.2f), false);
         return shadow;
     }
 
     private static SceneObject ExtraMoves()
     {
-        var icon = Kit.Picture("badge-plus", 2);
-        icon.Get<Image>()!.TakesPointer = false;
+        var icon = Kit.Decor("badge-plus", 2);
         icon.Scale = Vector3.Zero;
         return icon;
     }
@@ -184,7 +183,7 @@ public sealed partial class QZ_NerraHUD
         var body = Kit.Picture("host-fox-happy", scale);
         body.Name = "Body";
         body.Pivot = new(0.5f, 0.2f);
-        body.Get<Image>()!.TakesPointer = false;
+        body.Image.TakesPointer = false;
         var skeleton = LanguageArt.Figure("sign-cheer", "Sign",
             new Clip(IDLE_1, 4.8f)
                 .ScaleY("Body", (0, 1), (1.2f, 1.025f), (2.4f, 1), (3.6f, 1.025f), (4.8f, 1))
@@ -207,10 +206,4 @@ public sealed partial class QZ_NerraHUD
             Children = { body.On(764, 1764), Kit.Picture("puzzle-counter").On(540, 1840), LanguageArt.Word("Sign", "sign-cheer", 0.9f).On(764, 1822) },
         };
     }
-}
-
-file static class PlacedByPicture
-{
-    /// <summary>Puts the middle of a part on a point that counts from the upper left corner of the screen, as in a picture of it.</summary>
-    public static SceneObject On(this SceneObject part, float x, float y) => part.At(x - 540, 960 - y);
 }

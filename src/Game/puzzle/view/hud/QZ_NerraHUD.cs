@@ -12,7 +12,7 @@ namespace Quarvel.UI;
 public sealed partial class QZ_NerraHUD : Component
 {
     /// <summary>The powers, in the order of their buttons.</summary>
-    public static readonly int[] ITEM_IDS = [401, 402, 403];
+    public static readonly int[] ITEM_IDS = VZ_UserItem.PowerIds;
 
     private static readonly PerHost<QZ_NerraHUD?> instance = new();
     private static readonly PerHost<int> packageStep = new(() => 10);
@@ -57,7 +57,7 @@ public sealed partial class QZ_NerraHUD : Component
     public void OnButtonSettingClicked()
     {
         if (QZ_NerraGameMain.CanPlayerClick && !showPowerMask)
-            VZ_UIManager.Instance.ShowPanel("XQ_SettingView1");
+            VZ_UIManager.Instance.ShowPanel(VZ_UISettingView.LevelPanel);
     }
 
     /// <param name="manualClicked">Pressed by the player. Leaving the level is done from the settings.</param>
@@ -179,7 +179,7 @@ public sealed partial class QZ_NerraHUD : Component
 
     private void OnOpenLevelTargetPanel(OnOpenLevelTargetPanelEvent e)
     {
-        var view = VZ_UIManager.Instance.ShowPanel<VZ_UIGameTargeting>("XQ_GameTargeting");
+        var view = VZ_UIManager.Instance.ShowPanel<VZ_UIGameTargeting>(VZ_UIGameTargeting.Panel);
         VZ_GameSoundManager.Instance?.PlaySFX("LevelInit");
         view?.InitTargets(levelTargets);
         PanRoot.LocalMoveXTo(0, BoardInTime).Ease(BoardInCurve);

@@ -50,9 +50,9 @@ public sealed class QZ_PowerItem : Component
     {
         const float scale = 0.9f;
         var label = Kit.Label("", 30, 150).At(0, -50);
-        label.Get<Text>()!.Color = Kit.Pale;
+        label.Text.Color = Kit.Pale;
         var dim = Kit.Picture(icon, 1.1f).At(0, 8);
-        dim.Get<Image>()!.Alpha = 0.4f;
+        dim.Image.Alpha = 0.4f;
         var closed = Kit.Picture("slot-locked");
         closed.Children.Add([dim, Kit.Picture("lock", 0.84f).At(0, 16), label]);
 
@@ -70,7 +70,7 @@ public sealed class QZ_PowerItem : Component
             {
                 new QZ_PowerItem
                 {
-                    powerType = opens, itemNumTxt = count.Get<Text>()!, LockLevel = label.Get<Text>()!, Open = open, Closed = closed, Badge = badge, Plus = plus, Mark = mark,
+                    powerType = opens, itemNumTxt = count.Text, LockLevel = label.Text, Open = open, Closed = closed, Badge = badge, Plus = plus, Mark = mark,
                 },
             },
             Children = { closed, open },

@@ -39,7 +39,7 @@ public static class TargetItemTemplates
         var item = new SceneObject
         {
             Size = size,
-            Components = { new QZ_TargetItem { targetImage = image, targetNumber = text.Get<Text>()!, targetAnim = animation, targetCheck = check }, animation },
+            Components = { new QZ_TargetItem { targetImage = image, targetNumber = text.Text, targetAnim = animation, targetCheck = check }, animation },
             Children = { new SceneObject("Icon") { Size = new(icon), Position = new(iconPlace, 0), Components = { image } }, text },
         };
         if (check != null)

@@ -1,6 +1,6 @@
 using TamselFramework;
-using RayTracing = QZ_NerraItemNodeAll.RayTracing;
 using static QZ_NerraItemNodeAll.RayTracing;
+using RayTracing = QZ_NerraItemNodeAll.RayTracing;
 
 /// <summary>A colour ball: it winds up, sends an arc to each of its tiles, and bursts with them.</summary>
 public sealed class QZ_GameNerraNodeItemAll : QZ_GameNerraNodeItem

@@ -48,7 +48,7 @@ public static class MachineEffectTemplates
                 {
                     new Particles
                     {
-                        Sprites = { Sprite("sparkle") }, Burst = 6, StartColor = color, StartSize = (22, 40), Speed = (220, 360), Drag = 2,
+                        Sprites = { Kit.Art("sparkle") }, Burst = 6, StartColor = color, StartSize = (22, 40), Speed = (220, 360), Drag = 2,
                         StartLifetime = (0.45f, 0.7f), SizeOverLife = new() { (0, 0.6f), (0.3f, 1), (1, 0) },
                     },
                 },
@@ -62,7 +62,7 @@ public static class MachineEffectTemplates
         {
             new Particles
             {
-                Sprites = { Sprite(sprite) }, Burst = count, Radius = 34, StartSize = size, Speed = (160, 420), Spin = (-260, 260), Gravity = gravity,
+                Sprites = { Kit.Art(sprite) }, Burst = count, Radius = 34, StartSize = size, Speed = (160, 420), Spin = (-260, 260), Gravity = gravity,
                 StartLifetime = (0.45f, 0.7f), SizeOverLife = new() { (0, 0.5f), (0.2f, 1), (0.7f, 1), (1, 0) },
             },
         },
@@ -73,7 +73,7 @@ public static class MachineEffectTemplates
     {
         var bubbles = new Particles
         {
-            Order = 40, Sprites = { Sprite("bubble") }, Rate = 0.8f, Loop = true, Box = new(24, 4), StartSize = (10, 18), Speed = (24, 40), Direction = (80, 100),
+            Order = 40, Sprites = { Kit.Art("bubble") }, Rate = 0.8f, Loop = true, Box = new(24, 4), StartSize = (10, 18), Speed = (24, 40), Direction = (80, 100),
             StartLifetime = (0.9f, 1.3f), SizeOverLife = new() { (0, 0), (0.3f, 1), (0.8f, 1), (1, 0) }, AlphaOverLife = new() { (0, 0.8f), (1, 0.4f) },
         };
         return new SceneObject { Children = { new SceneObject("Mouth") { Position = new(0, 44, 0), Components = { bubbles } } } };
@@ -86,7 +86,7 @@ public static class MachineEffectTemplates
         {
             new Particles
             {
-                Sprites = { Sprite("disc") }, Rate = 60, Loop = true, StaysBehind = true, Radius = 8, StartColor = "#FFF6E4B0", StartSize = (16, 26), Speed = (4, 16),
+                Sprites = { Kit.Art("disc") }, Rate = 60, Loop = true, StaysBehind = true, Radius = 8, StartColor = "#FFF6E4B0", StartSize = (16, 26), Speed = (4, 16),
                 StartLifetime = (0.5f, 0.9f), SizeOverLife = new() { (0, 0.6f), (0.2f, 1), (1, 0) },
             },
         },
@@ -98,7 +98,7 @@ public static class MachineEffectTemplates
                 {
                     new Particles
                     {
-                        Sprites = { Sprite("shard") }, Rate = 9, Loop = true, StaysBehind = true, Radius = 30, StartColor = "#FF9DB4", StartSize = (20, 32),
+                        Sprites = { Kit.Art("shard") }, Rate = 9, Loop = true, StaysBehind = true, Radius = 30, StartColor = "#FF9DB4", StartSize = (20, 32),
                         Speed = (20, 70), Spin = (-260, 260), StartLifetime = (0.6f, 0.9f), SizeOverLife = new() { (0, 0), (0.25f, 1), (0.7f, 1), (1, 0) },
                     },
                 },

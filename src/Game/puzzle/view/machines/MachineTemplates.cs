@@ -55,7 +55,7 @@ public static class MachineTemplates
         templates.Register("Puzzle/RobotPan", RobotCase);
         templates.Register(QZ_GameNerraNodeSnowMan.PieceTemplate, () => new SceneObject
         {
-            Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { new QZ_FlyToTarget(), new Image { Sprite = Sprite("pizza-slice"), TakesPointer = false } },
+            Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { new QZ_FlyToTarget(), new Image { Sprite = Kit.Art("pizza-slice"), TakesPointer = false } },
         });
     }
 
@@ -86,7 +86,7 @@ public static class MachineTemplates
         const string freed = "guard-dog-1";
         var view = new QZ_GameNerraNodeDogRock { SkeletonAni = new(), PopEffectName = EachHit("FX_BrokeStone", 3) };
         view.SkeletonAni.Clips.Add(new Clip("idle4", 0.5f)
-            .Picture("ImageForAni", (0, Sprite(freed)))
+            .Picture("ImageForAni", (0, Kit.Art(freed)))
             .Y("ImageForAni", (0, 0), (0.08f, -6), (0.24f, 34), (0.4f, 0), (0.5f, 0))
             .ScaleY("ImageForAni", (0, 1), (0.08f, 0.84f), (0.24f, 1.1f), (0.42f, 0.92f), (0.5f, 1))
             .Turn("ImageForAni", (0, 0), (0.16f, -9), (0.32f, 9), (0.45f, 0)));
@@ -119,7 +119,7 @@ public static class MachineTemplates
 
         // It presses itself together and spits.
         view.SkeletonAni.Clips.Add(new Clip("throw", 0.6f)
-            .Picture("ImageForAni", (0, Sprite("bubble-launcher-0")), (0.35f, Sprite("bubble-launcher-3")))
+            .Picture("ImageForAni", (0, Kit.Art("bubble-launcher-0")), (0.35f, Kit.Art("bubble-launcher-3")))
             .ScaleX("ImageForAni", (0, 1), (0.12f, 1.16f), (0.22f, 0.88f), (0.4f, 1.04f), (0.6f, 1))
             .ScaleY("ImageForAni", (0, 1), (0.12f, 0.78f), (0.22f, 1.16f), (0.4f, 0.97f), (0.6f, 1)));
         return root;
@@ -136,7 +136,7 @@ public static class MachineTemplates
                 figure.Clips.Add(Hit($"change{lit - 1}_{lit}", $"cracker-{5 - lit}"));
         }
         figure.Clips.Add(new Clip("over", 0.6f, loop: true)
-            .Picture("ImageForAni", (0, Sprite("cracker-0")))
+            .Picture("ImageForAni", (0, Kit.Art("cracker-0")))
             .Turn("ImageForAni", (0, 0), (0.1f, -4), (0.2f, 4), (0.3f, -4), (0.4f, 4), (0.5f, -3), (0.6f, 0))
             .Scale("ImageForAni", (0, 1), (0.3f, 1.07f), (0.6f, 1)));
         return Figure(new QZ_GameNerraNodeCracker
@@ -158,7 +158,7 @@ public static class MachineTemplates
             {
                 new Particles
                 {
-                    Order = AboveNodes, Sprites = { Sprite("music-note") }, Rate = 1.2f, Loop = true, StartSize = (22, 30), Speed = (26, 44), Direction = (70, 110), Box = new(50, 10),
+                    Order = AboveNodes, Sprites = { Kit.Art("music-note") }, Rate = 1.2f, Loop = true, StartSize = (22, 30), Speed = (26, 44), Direction = (70, 110), Box = new(50, 10),
                     StartLifetime = (1.1f, 1.4f), SizeOverLife = new() { (0, 0), (0.25f, 1), (0.7f, 1), (1, 0) },
                 },
             },
@@ -197,7 +197,7 @@ public static class MachineTemplates
         const string body = "ImageForAni";
         var figure = new Skeleton
         {
-            Skins = { ["default"] = new() { [body] = Sprite("paint-pot") } },
+            Skins = { ["default"] = new() { [body] = Kit.Art("paint-pot") } },
             Clips =
             {
                 new Clip("idle1", 4, loop: true),
@@ -207,7 +207,7 @@ public static class MachineTemplates
             },
         };
         for (var value = NodeValue.Cyan; value <= NodeValue.Purple; value++)
-            figure.Skins[QZ_GameNerraNodePaint.ColorToSkin(value)] = new() { [body] = Sprite("paint-pot-" + value.ToString().ToLowerInvariant()) };
+            figure.Skins[QZ_GameNerraNodePaint.ColorToSkin(value)] = new() { [body] = Kit.Art("paint-pot-" + value.ToString().ToLowerInvariant()) };
         return Figure(new QZ_GameNerraNodePaint { Anim = figure }, figure, "paint-pot");
     }
 
@@ -277,7 +277,7 @@ public static class MachineTemplates
     private static SceneObject Cord(float angle) => new()
     {
         Components = { new Canvas { Order = AboveNodes } },
-        Children = { new SceneObject("Cord") { Size = new(56, 56), Angle = angle, Components = { new Image { Sprite = Sprite("cracker-cord"), TakesPointer = false } } } },
+        Children = { new SceneObject("Cord") { Size = new(56, 56), Angle = angle, Components = { new Image { Sprite = Kit.Art("cracker-cord"), TakesPointer = false } } } },
     };
 
     // Several cells
@@ -300,7 +300,7 @@ public static class MachineTemplates
             {
                 new Particles
                 {
-                    Order = AboveNodes, Sprites = { Sprite("popcorn-piece-1") }, Rate = rate, Loop = true, StartSize = (26, 36), Speed = (190, 250), Direction = (72, 108), Box = new(90, 10),
+                    Order = AboveNodes, Sprites = { Kit.Art("popcorn-piece-1") }, Rate = rate, Loop = true, StartSize = (26, 36), Speed = (190, 250), Direction = (72, 108), Box = new(90, 10),
                     Spin = (-180, 180), Gravity = new(0, -520), StartLifetime = (0.7f, 0.9f), SizeOverLife = new() { (0, 0.3f), (0.15f, 1), (0.8f, 1), (1, 0) },
                 },
             },
@@ -325,7 +325,7 @@ public static class MachineTemplates
             return new SceneObject(sprite)
             {
                 Components = { figure },
-                Children = { new SceneObject("ImageForAni") { Size = size, Components = { new Image { Sprite = Sprite(sprite + 2), TakesPointer = false } } } },
+                Children = { new SceneObject("ImageForAni") { Size = size, Components = { new Image { Sprite = Kit.Art(sprite + 2), TakesPointer = false } } } },
             };
         }
     }
@@ -352,7 +352,7 @@ public static class MachineTemplates
         };
         var root = Shape(new QZ_GameNerraNodeSnowMan
         {
-            Pizzas = [.. pieces.Select(piece => piece.Get<Image>()!)], PlateAni = plate, ClickAni = shake, PizzaFlyInterval = 0.15f,
+            Pizzas = [.. pieces.Select(piece => piece.Image)], PlateAni = plate, ClickAni = shake, PizzaFlyInterval = 0.15f,
             collectFinalScale = new(1.3f, 1.3f, 1), scaleTime = 0.15f, HurtEvent = "CollectPizza", PopEvent = "CollectPizza",
         }, "pizza-plate", pieces);
         var view = root.Get<QZ_GameNerraNode>()!;
@@ -381,6 +381,6 @@ public static class MachineTemplates
 
     private static SceneObject Part(string name, string sprite, float size, Vector2 place, Color color) => new(name)
     {
-        Size = new(size), Position = new(place, 0), Components = { new Image { Sprite = Sprite(sprite), Color = color, TakesPointer = false } },
+        Size = new(size), Position = new(place, 0), Components = { new Image { Sprite = Kit.Art(sprite), Color = color, TakesPointer = false } },
     };
 }

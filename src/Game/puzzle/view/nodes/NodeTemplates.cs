@@ -16,8 +16,8 @@ public static class NodeTemplates
         ["PuzzleNodeNormalBlue"] = () => Tile("blue"),
         ["PuzzleNodeNormalRed"] = () => Tile("red"),
         ["PuzzleNodeNormalPurple"] = () => Tile("purple"),
-        ["PuzzleNodeCherry"] = () => Shape(new QZ_GameNerraNodeCherry { SpriteNormal = Sprite("cherry") }, "cherry"),
-        ["PuzzleNodeEmptyCherry"] = () => Shape(new QZ_GameNerraNodeCherry { SpriteNormal = Sprite("cherry-empty") }, "cherry-empty"),
+        ["PuzzleNodeCherry"] = () => Shape(new QZ_GameNerraNodeCherry { SpriteNormal = Kit.Art("cherry") }, "cherry"),
+        ["PuzzleNodeEmptyCherry"] = () => Shape(new QZ_GameNerraNodeCherry { SpriteNormal = Kit.Art("cherry-empty") }, "cherry-empty"),
         ["PuzzleNodeGift"] = () => Shape(new QZ_GameNerraNodeGift { ImageSprites = ByColour("gift-") }, "gift-blue"),
         ["PuzzleNodeJigsawPiece"] = () => Shape(new QZ_GameNerraNodeJigsawPiece { ShowImages = ByColour("jigsaw-piece-") }, "jigsaw-piece-blue"),
         ["PuzzleNodeDiscolorBall"] = DiscolorBall,
@@ -57,7 +57,7 @@ public static class NodeTemplates
     public static SceneObject Shape(QZ_GameNerraNode view, string sprite, params SceneObject[] extra)
     {
         var size = QZ_GameNerraBoard.BLOCK_SIZE;
-        view.ImageForAni = new Image { Sprite = sprite == "" ? null : Sprite(sprite), TakesPointer = false };
+        view.ImageForAni = new Image { Sprite = sprite == "" ? null : Kit.Art(sprite), TakesPointer = false };
         view.ScalingNode = new SceneObject("ScalingNode")
         {
             Size = size,
@@ -69,13 +69,13 @@ public static class NodeTemplates
 
     private static SceneObject Tile(string colour) => Shape(new QZ_GameNerraNodeNormal
     {
-        SpriteNormal = Sprite("tile-" + colour),
-        SpriteH1 = Sprite($"tile-{colour}-rocket-h"),
-        SpriteV1 = Sprite($"tile-{colour}-rocket-v"),
-        SpriteArea3 = Sprite($"tile-{colour}-bomb"),
-        SpriteCross = Sprite($"tile-{colour}-plane"),
-        SpriteAll = Sprite($"tile-{colour}-ball"),
-        SpriteSuperGun = Sprite($"tile-{colour}-gun"),
+        SpriteNormal = Kit.Art("tile-" + colour),
+        SpriteH1 = Kit.Art($"tile-{colour}-rocket-h"),
+        SpriteV1 = Kit.Art($"tile-{colour}-rocket-v"),
+        SpriteArea3 = Kit.Art($"tile-{colour}-bomb"),
+        SpriteCross = Kit.Art($"tile-{colour}-plane"),
+        SpriteAll = Kit.Art($"tile-{colour}-ball"),
+        SpriteSuperGun = Kit.Art($"tile-{colour}-gun"),
     }, "tile-" + colour);
 
     /// <summary>For a node that breaks in the same way with every hit.</summary>
@@ -83,19 +83,19 @@ public static class NodeTemplates
 
     private static SceneObject HitPoints(string effect, string sound, params string[] sprites) => Shape(new QZ_GameNerraHPNode
     {
-        HPTextures = Array.ConvertAll(sprites, Sprite), PopEffectName = EachHit(effect, sprites.Length), HurtEvent = sound, PopEvent = sound,
+        HPTextures = Array.ConvertAll(sprites, Kit.Art), PopEffectName = EachHit(effect, sprites.Length), HurtEvent = sound, PopEvent = sound,
     }, sprites[^1]);
 
     private static SceneObject Coloured(string sprite, string hurt, string pop) => Shape(new QZ_GameNerraHPColoredNode
     {
-        HPTextures = [.. Enumerable.Range(1, 2).SelectMany(hp => Colours.Select(colour => Sprite($"{sprite}-{colour}-{hp}")))], EffectPrefix = "FX_BrokeColored", HurtEvent = hurt, PopEvent = pop,
+        HPTextures = [.. Enumerable.Range(1, 2).SelectMany(hp => Colours.Select(colour => Kit.Art($"{sprite}-{colour}-{hp}")))], EffectPrefix = "FX_BrokeColored", HurtEvent = hurt, PopEvent = pop,
     }, sprite + "-red-1");
 
     private static SceneObject DiscolorBall()
     {
         var size = QZ_GameNerraBoard.BLOCK_SIZE;
         var old = new Image { TakesPointer = false, Color = Color.Clear };
-        var starImage = new Image { Sprite = Sprite("sparkle"), TakesPointer = false };
+        var starImage = new Image { Sprite = Kit.Art("sparkle"), TakesPointer = false };
         var star = new SceneObject("Star") { Size = new(44, 44), Components = { starImage } };
         var part = new CanvasGroup();
         var animator = new Animator
@@ -122,7 +122,7 @@ public static class NodeTemplates
     private static SceneObject Foam(QZ_GameNerraNodeFoam? view, params string[] sprites)
     {
         view ??= new QZ_GameNerraNodeFoam { FoamImage = null! };
-        view.SpriteList = Array.ConvertAll(sprites, Sprite);
+        view.SpriteList = Array.ConvertAll(sprites, Kit.Art);
         var root = Shape(view, sprites[^1]);
         view.FoamImage = view.ImageForAni!;
         return root;

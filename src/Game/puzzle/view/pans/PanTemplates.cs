@@ -13,20 +13,20 @@ public static class PanTemplates
     {
         ["QZ_Grass"] = Grass,
         ["SpreadingIcePan"] = () => Pan(new QZ_GameNerraSpreadIcePan { PanSpriteList = Carpet("spreading-ice") }, QZ_GameNerraBoard.CoverOrder),
-        ["JellyPan"] = () => Pan(new QZ_GameNerraJellyPan { PanSpriteList = Joint(Sprite("jelly-joint")) }, null, BetweenCells),
+        ["JellyPan"] = () => Pan(new QZ_GameNerraJellyPan { PanSpriteList = Joint(Kit.Art("jelly-joint")) }, null, BetweenCells),
         ["IcePan"] = () => Pan(
-            new QZ_GameNerraIcePan { PanSpriteList = [Sprite("ice-joint-1"), Sprite("ice-joint-2")] }, QZ_GameNerraBoard.CoverOrder + 1, BetweenCells),
-        ["WallPaperPan"] = () => Pan(new QZ_GameNerraWallPaperPan(), QZ_GameNerraBoard.UpperOrder + 1, BetweenCells, Sprite("wallpaper-joint")),
+            new QZ_GameNerraIcePan { PanSpriteList = [Kit.Art("ice-joint-1"), Kit.Art("ice-joint-2")] }, QZ_GameNerraBoard.CoverOrder + 1, BetweenCells),
+        ["WallPaperPan"] = () => Pan(new QZ_GameNerraWallPaperPan(), QZ_GameNerraBoard.UpperOrder + 1, BetweenCells, Kit.Art("wallpaper-joint")),
         ["JigsawPan"] = () => Jigsaw(Joint(Engine.Sprite.Plain), "#D2BC9E", 0.2f),
         ["JigsawPanOutline"] = () => Jigsaw(Outline(), "#8A6A52", 1),
     };
 
     /// <summary>A white line around all cells of a kind, by splice index.</summary>
     public static List<Sprite?> Outline() =>
-        [.. QZ_SpliceUtility.PieceNames.Concat(QZ_SpliceUtility.PieceNames).Select(name => name == null ? null : Sprite("outline-" + name))];
+        [.. QZ_SpliceUtility.PieceNames.Concat(QZ_SpliceUtility.PieceNames).Select(name => name == null ? null : Kit.Art("outline-" + name))];
 
     private static List<Sprite?> Carpet(string sprite) =>
-        [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => (index & 1) != 0 ? Sprite(sprite) : null)];
+        [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => (index & 1) != 0 ? Kit.Art(sprite) : null)];
 
     /// <summary>Only where four cells meet.</summary>
     private static List<Sprite?> Joint(Sprite? sprite) =>
@@ -45,7 +45,7 @@ public static class PanTemplates
 
     private static SceneObject Grass()
     {
-        var bed = new Image { Sprite = Sprite("grass-bed"), TakesPointer = false };
+        var bed = new Image { Sprite = Kit.Art("grass-bed"), TakesPointer = false };
         var root = Pan(new QZ_GameStateGrass { Bed = bed, PanSpriteList = Carpet("grass-2") }, null);
         root.Children[0].Components.Add(new Canvas { Order = QZ_GameNerraBoard.CoverOrder });
         root.Children.Add(new SceneObject("Bed") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { bed } });

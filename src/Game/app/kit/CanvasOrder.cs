@@ -1,0 +1,12 @@
+/// <summary>The orders of canvases within their sorting layer, from back to front.</summary>
+public static class CanvasOrder
+{
+    // A level, in the default layer. The board and its nodes lie between the first two.
+    public const int Background = -10, ClickMask = 61, Display = 62, Shadows = 65, Effects = 70, Highlight = 71;
+
+    // The top layer.
+    public const int Gallery = 80;
+
+    // The overlay layer.
+    public const int DeveloperPanel = 10, StandIns = 20;
+}

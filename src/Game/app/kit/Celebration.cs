@@ -1,0 +1,50 @@
+/// <summary>What shines and flies when something is won.</summary>
+public static class Celebration
+{
+    public const string ImpactPanel = "VFX_impact";
+
+    private static readonly Color[] colours = ["#F2476A", Kit.Gold, "#22A9D6", "#5FC63A", Kit.Cream];
+
+    /// <summary>A soft light with rays that turn.</summary>
+    public static SceneObject Rays(Vector2 middle)
+    {
+        var rays = Kit.Picture("rays", 4.4f);
+        rays.Image.Color = Color.Hex("#C6DEFF").WithAlpha(0.3f);
+        rays.Components.Add(new ClipPlayer { Clips = { new Clip("turn", 40, loop: true).Turn("", (0, 0), (40, -360)) } });
+        var glow = Kit.Picture("glow", 6);
+        glow.Image.Color = Color.Hex("#8FA0FF").WithAlpha(0.55f);
+        return new SceneObject("Rays") { Position = new(middle, 0), Children = { glow, rays } };
+    }
+
+    /// <summary>Flies up from below the middle and falls over the whole screen.</summary>
+    public static SceneObject Confetti()
+    {
+        var confetti = new SceneObject("Confetti") { Position = new(0, 760, 0) };
+        foreach (var colour in colours)
+            confetti.Children.Add(new SceneObject("Paper")
+            {
+                Components =
+                {
+                    new Particles
+                    {
+                        Sprites = { Kit.Art("confetti-curl"), Kit.Art("confetti-scrap"), Kit.Art("confetti-slip") }, StartColor = colour,
+                        Burst = 5, Rate = 3, Duration = 6, Box = new(1080, 500), Direction = (200, 340), Speed = (40, 160), Gravity = new(0, -130), Drag = 0.3f,
+                        StartSize = (26, 46), Spin = (-220, 220), StartLifetime = (3, 5), SizeOverLife = new() { (0, 0), (0.05f, 1), (0.9f, 1), (1, 0) },
+                    },
+                },
+            });
+        return confetti;
+    }
+
+    public static SceneObject Sparkles(int count, float radius) => new("Sparkles")
+    {
+        Components =
+        {
+            new Particles
+            {
+                Sprites = { Kit.Art("sparkle") }, StartColor = Kit.Pale, Burst = count, Radius = radius * 0.6f, Speed = (radius, radius * 4), Drag = 2.5f,
+                StartSize = (24, 64), StartLifetime = (0.4f, 0.9f), SizeOverLife = new() { (0, 0), (0.3f, 1), (1, 0) },
+            },
+        },
+    };
+}

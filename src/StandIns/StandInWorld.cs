@@ -1,0 +1,21 @@
+namespace StandIns;
+
+/// <summary>The whole world outside, played on this machine: one property for each stand-in.</summary>
+public sealed class StandInWorld(Storage storage)
+{
+    /// <summary>Where the stand-ins keep their state, within the data folder.</summary>
+    public const string Folder = "outside/";
+
+    public Storage Storage { get; } = storage;
+
+    public ServerStandIn Server { get; } = ServerPaths.Create(storage);
+
+    /// <summary>What a host is handed: every property above that is an <see cref="IOutside"/>.</summary>
+    public IReadOnlyList<IOutside> All => field ??=
+    [
+        .. typeof(StandInWorld).GetProperties()
+            .Where(static property => property.PropertyType.IsAssignableTo(typeof(IOutside)))
+            .Select(property => (IOutside)property.GetValue(this)!)
+            .Distinct(),
+    ];
+}

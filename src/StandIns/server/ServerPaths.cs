@@ -1,0 +1,11 @@
+namespace StandIns;
+
+/// <summary>Puts the stand-in server together: each service maps its own paths.</summary>
+public static class ServerPaths
+{
+    public static ServerStandIn Create(Storage storage)
+    {
+        var server = new ServerStandIn();
+        return server;
+    }
+}

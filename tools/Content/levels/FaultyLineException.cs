@@ -1,7 +1,0 @@
-namespace Content;
-
-/// <summary>A fault that shows only after its line has been read.</summary>
-internal sealed class FaultyLineException(int line, string message) : FormatException(message)
-{
-    public int Line { get; } = line;
-}

@@ -1,0 +1,102 @@
+namespace Headless;
+
+/// <summary>The two tables of the puzzle: the rules of each kind of node, and the targets.</summary>
+public sealed class PuzzleTables
+{
+    public const string NodeRulesFile = "puzzle/node-rules.csv";
+    public const string TargetsFile = "puzzle/targets.csv";
+
+    /// <summary>Kinds that only stand for something else. No node is ever made of them.</summary>
+    private static readonly NodeType[] NeverMade =
+    [
+        NodeType.None, NodeType.HV1, NodeType.Merged_All_Changing, NodeType.Preset,
+        NodeType.FoodBag1, NodeType.FoodBag2, NodeType.Count,
+    ];
+
+    private readonly Dictionary<NodeType, QZ_NodeBasicProp> nodes = [];
+    private readonly HashSet<QZ_GameTargetType> targets = [];
+
+    /// <summary>One row for each kind, in the order of their numbers.</summary>
+    public QZ_NodeBasicPropList Nodes => new() { props = [.. nodes.Values.OrderBy(rule => rule.NodeType)] };
+
+    public bool IsMade(NodeType kind) => nodes.ContainsKey(kind);
+
+    public bool CanFall(NodeType kind) => nodes.TryGetValue(kind, out var rule) && rule.CanDrop;
+
+    public bool HasTarget(QZ_GameTargetType target) => targets.Contains(target);
+
+    public static PuzzleTables Read(string source, Problems problems)
+    {
+        var tables = new PuzzleTables();
+        tables.ReadNodes(source, problems);
+        tables.ReadTargets(source, problems);
+        return tables;
+    }
+
+    private void ReadNodes(string source, Problems problems)
+    {
+        foreach (var (line, row) in Rows(source, NodeRulesFile))
+            try
+            {
+                foreach (var kind in row["Kinds"].Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                    if (!nodes.TryAdd(Words.Name<NodeType>(kind), Rule(Words.Name<NodeType>(kind), row)))
+                        problems.Add(NodeRulesFile, line, $"{kind} has rules already");
+            }
+            catch (FormatException fault)
+            {
+                problems.Add(NodeRulesFile, line, fault.Message);
+            }
+        foreach (var kind in Enum.GetValues<NodeType>().Except(NeverMade).Except(nodes.Keys))
+            problems.Add(NodeRulesFile, 0, $"{kind} has no rules");
+    }
+
+    private static QZ_NodeBasicProp Rule(NodeType kind, IReadOnlyDictionary<string, string> row) => new()
+    {
+        NodeType = kind,
+        PopMethod = Causes(row["PopMethod"]),
+        PopMethodTypeByNeighBour = Causes(row["PopMethodTypeByNeighBour"]),
+        CanPopNeighBour = Yes(row["CanPopNeighBour"]),
+        CanMove = Yes(row["CanMove"]),
+        CanDrop = Yes(row["CanDrop"]),
+        CanShuffle = Yes(row["CanShuffle"]),
+        PopableType = Words.Name<PopableElementType>(row["PopableType"]),
+    };
+
+    private static EliminateType Causes(string names) =>
+        names.Split(' ').Aggregate(EliminateType.None, (all, name) => all | Words.Name<EliminateType>(name));
+
+    private static bool Yes(string word) => word switch
+    {
+        "yes" => true,
+        "no" => false,
+        _ => throw new FormatException($"'{word}' is neither yes nor no."),
+    };
+
+    /// <summary>The first record is for notes.</summary>
+    private void ReadTargets(string source, Problems problems)
+    {
+        foreach (var (line, row) in Rows(source, TargetsFile).Skip(1))
+            try
+            {
+                if (!targets.Add(Words.Name<QZ_GameTargetType>(row["GameTargetType"])))
+                    problems.Add(TargetsFile, line, "this target has a row already");
+                Words.Name<NodeType>(row["NodeType"]);
+                Words.Name<NodeValue>(row["NodeValue"]);
+            }
+            catch (FormatException fault)
+            {
+                problems.Add(TargetsFile, line, fault.Message);
+            }
+    }
+
+    private static IEnumerable<(int Line, IReadOnlyDictionary<string, string> Cells)> Rows(string source, string file)
+    {
+        using var reader = new StreamReader(Path.Combine(source, file));
+        string[]? header = null;
+        foreach (var (line, cells) in CsvText.Read(reader))
+            if (header == null)
+                header = cells;
+            else
+                yield return (line, header.Zip(cells).ToDictionary(pair => pair.First, pair => pair.Second));
+    }
+}
