@@ -5,6 +5,8 @@ public static class HarmlessErrors
     private static readonly string[] Beginnings =
     [
         "LoadLevel", // a level that lies in no bundle is reported, and played all the same
+        "SpinGame MaxReward", // the pity counter forces a spin
+        "TurnTable: SpinMode is", // it draws its next target
     ];
 
     /// <summary>Whether the line reports something that went wrong.</summary>

@@ -27,6 +27,8 @@ public static class StartupObjects
                 // The backdrop leaves together with the popup.
                 maskOutDelayTime = 0,
                 maskOutTime = 0.3f,
+                // The wheel always stops on the wedge that it pays.
+                AdSpinTurnToRate = -1,
                 defaultUIScaleIn = new Curve { (0, 0), (0.55f, 1.12f), (0.8f, 0.98f), (1, 1) },
                 defaultUIEnter = new Curve { (0, 0), (0.7f, 1.02f), (1, 1) },
                 defaultUI_YEnter = new Curve { (0, 0), (0.7f, 1.02f), (1, 1) },

@@ -3,5 +3,12 @@ public static class EventTemplates
 {
     public static void Register(Host host)
     {
+        RegisterRushAndWheel(host.Templates);
+    }
+
+    private static void RegisterRushAndWheel(Templates templates)
+    {
+        templates.RegisterPanel(VZ_UILevelRushView.Panel, VZ_UILevelRushView.Template);
+        templates.RegisterPanel(VZ_UILevelRushWarningView.Panel, VZ_UILevelRushWarningView.Template);
     }
 }

@@ -124,7 +124,7 @@ public partial class QZ_GameMain
         var levels = VZ_UserDataManager.Instance;
         levels.LevelDataSave.SetLevelStarNum(level, Math.Max(QZ_NerraGameMain.GameStatistics.GamePuzzleInfo.Star, 1));
         levels.SaveData();
-        if (QZ_LevelRushManager.IsOpen)
+        if (QZ_LevelRushManager.Instance.IsOpen)
         {
             ResetRushLevel();
             IncreaseRushLevel();
@@ -161,11 +161,11 @@ public partial class QZ_GameMain
             level.CostStep, game.GetTotalTargetLeftCount());
     }
 
-    public void ResetRushLevel() => QZ_LevelRushManager.SetRushLevel(rushLevel);
+    public void ResetRushLevel() => QZ_LevelRushManager.Instance.SetRushLevel(rushLevel);
 
-    public void IncreaseRushLevel() => QZ_LevelRushManager.IncreaseLevel();
+    public void IncreaseRushLevel() => QZ_LevelRushManager.Instance.IncreaseLevel();
 
-    public void DecreaseRushLevel() => QZ_LevelRushManager.DecreaseLevel();
+    public void DecreaseRushLevel() => QZ_LevelRushManager.Instance.DecreaseLevel();
 
     /// <summary>Opens the list of targets, as soon as the player can see it.</summary>
     private IEnumerator OpenLevelTarget()

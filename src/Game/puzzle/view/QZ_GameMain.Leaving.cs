@@ -97,10 +97,24 @@ public partial class QZ_GameMain
         QZ_NerraMemoryProtector.Instance.StopCheckLog();
     }
 
-    /// <summary>There is no choice of boosts yet, so play begins at once.</summary>
-    public void ShowStartLevelView() => VZ_UILoadLevelManager.LoadLevel();
+    /// <summary>When the level rush has just been unlocked, its ladder comes first.</summary>
+    public void ShowStartLevelView()
+    {
+        var rush = QZ_LevelRushManager.Instance;
+        if (rush.IsOpen)
+            rush.Refresh();
+        if (rush.IsFirstUnlocked)
+            ShowLevelRushView(OpenStartLevelView, OpenStartLevelView);
+        else
+            OpenStartLevelView();
+    }
+
+    public void ShowLevelRushView(Action? playAction, Action? closeAction) => VZ_UILevelRushView.Open(playAction, closeAction);
 
     public void ShowRestoreLifeView() => VZ_UIManager.Instance.ShowPanel<VZ_UIRestoreLifeView>(VZ_UIRestoreLifeView.Panel)?.Setup();
+
+    /// <summary>There is no choice of boosts yet, so play begins at once.</summary>
+    private static void OpenStartLevelView() => VZ_UILoadLevelManager.LoadLevel();
 
     private static bool CanPlayLevel()
     {

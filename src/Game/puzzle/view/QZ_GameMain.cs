@@ -187,9 +187,10 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
         var game = QZ_NerraGameMain.Instance;
         (nPlusFiveCount, nPowerUseCount, fTotalCoinCost) = (0, 0, 0);
         _gamePuzzleScene.Bind(QZ_NerraGameMain.QZ_NerraScene);
-        rushLevel = QZ_LevelRushManager.IsOpen && QZ_LevelRushManager.GetLeftTime() > 0 ? QZ_LevelRushManager.RushLevel : -1;
+        var rush = QZ_LevelRushManager.Instance;
+        rushLevel = rush.IsOpen && rush.GetLeftTime() > 0 ? rush.RushLevel : -1;
         game.StartGame(_gamePuzzleScene);
-        if (QZ_LevelRushManager.IsOpen)
+        if (rush.IsOpen)
             DecreaseRushLevel();
         StartBGM();
         QZ_AnalyticsUtility.LevelStart(VZ_UserItemManager.Instance.GetCount(CoinId), QZ_AnalyticsData.ECoinType.Diamond);

@@ -1,9 +1,20 @@
 using System.Collections;
 
-/// <summary>What follows the prize of a won level: the prompt for a rating when it is due, then the way out.</summary>
+/// <summary>What follows the prize of a won level: the wheel, the ladder of the level rush, the prompt for a rating, and the way out.</summary>
 public static class LevelExit
 {
-    public static void Start() => VZ_SceneBase.CurrentScene!.StartRoutine(crNextLevel());
+    public static void TryShowTurntableView() => TryShowLevelRushView();
+
+    public static void TryShowLevelRushView()
+    {
+        if (QZ_GameMain.Instance is { RushLevel: var level }
+            && QZ_LevelRushManager.Instance.NeedShowRushChange() && level < VZ_GameLevelRushManager.Instance.GetMaxLevel())
+            VZ_UILevelRushView.Open(level + 1, level, NextLevel, NextLevel);
+        else
+            NextLevel();
+    }
+
+    private static void NextLevel() => VZ_SceneBase.CurrentScene!.StartRoutine(crNextLevel());
 
     private static IEnumerator crNextLevel()
     {

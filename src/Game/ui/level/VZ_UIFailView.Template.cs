@@ -25,7 +25,7 @@ public sealed partial class VZ_UIFailView
         video.Children.Add(extra);
         var withVideo = new SceneObject("AdGroup") { Children = { RetryButton(), video } };
         var normal = new SceneObject("NormalGroup") { Children = { RetryButton() } };
-        var rush = Kit.Picture("icon-rush").At(-410, 400);
+        var rush = Kit.Press(Kit.Picture("icon-rush"), () => view!.OnClickLevelRushButton()).At(-410, 400);
 
         var panel = PopupFrame.Panel(920, 900, PopupFrame.Title(new TextId("UI_Title_OutOfMoves")), () => view!.Close(),
             Kit.Board("inset", 820, 164).At(0, 252),

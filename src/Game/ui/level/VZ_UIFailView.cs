@@ -37,8 +37,8 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
 
     public override void Show()
     {
-        if (QZ_LevelRushManager.IsOpen)
-            QZ_LevelRushManager.Refresh();
+        if (QZ_LevelRushManager.Instance.IsOpen)
+            QZ_LevelRushManager.Instance.Refresh();
         VZ_GameSoundManager.Instance?.PlaySFX("Level_Lose");
         base.Show();
 
@@ -47,7 +47,7 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
         Array.Clear(_selectStatus);
         RefreshBoosters();
         SetupExtraBooster();
-        levelRushIcon.Active = QZ_LevelRushManager.IsOpen;
+        levelRushIcon.Active = QZ_LevelRushManager.Instance.IsOpen;
     }
 
     public override bool IfShowOpenSound() => false;
@@ -69,6 +69,8 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
         _selectStatus[slot] = !_selectStatus[slot];
         ShowSelected(slot);
     }
+
+    public void OnClickLevelRushButton() => VZ_UILevelRushView.Open();
 
     public void OnStartLevel()
     {

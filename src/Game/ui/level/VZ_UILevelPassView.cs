@@ -68,7 +68,7 @@ public sealed partial class VZ_UILevelPassView : Component
         {
             bOpenTurn = true;
             Close();
-            LevelExit.Start();
+            LevelExit.TryShowTurntableView();
         }
     }
 

@@ -58,8 +58,10 @@ public sealed partial class VZ_UIPlusStepView : VZ_UIMoveAnimationView
         bClose = true;
         if (!bSuccessWatchAdd)
             VZ_PlusStepLevelManager.Instance.AddPlusStepLeaveTimes();
-        bRefuseAddStep = true;
-        base.Close();
+        if (QZ_LevelRushManager.Instance.NeedShowWarning())
+            VZ_UILevelRushWarningView.Open(() => bClose = false, Refuse, Refuse, quit: false);
+        else
+            Refuse();
     }
 
     /// <summary>The view has left.</summary>
@@ -86,6 +88,12 @@ public sealed partial class VZ_UIPlusStepView : VZ_UIMoveAnimationView
     {
         MarloEventManager.Instance.RemoveListener<PlusFiveVideoEvent>(OnPlusFiveVideo);
         MarloEventManager.Instance.RemoveListener<PlusFiveVideoSkipEvent>(OnPlusFiveVideoSkip);
+    }
+
+    private void Refuse()
+    {
+        bRefuseAddStep = true;
+        base.Close();
     }
 
     /// <summary>Shows what comes with the moves. Without a row the slots stay as they are.</summary>

@@ -28,7 +28,7 @@ public sealed class VZ_UITovraGameEnd : VZ_UIMoveAnimationView
     public void PostWin()
     {
         Close();
-        LevelExit.Start();
+        LevelExit.TryShowTurntableView();
     }
 
     public void PlayStarSound(int index) => VZ_GameSoundManager.Instance?.PlaySFX($"GetStar_{starCount}");

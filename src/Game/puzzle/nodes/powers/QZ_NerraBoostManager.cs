@@ -38,6 +38,8 @@ public sealed partial class QZ_NerraBoostManager
 
     public static bool HaveEventBoost => _eventBoost.Value.Exists(static count => count > 0);
 
+    private static int RushLevel => QZ_GameMain.Instance?.RushLevel ?? -1;
+
     private static QZ_PowerConfiguration Config => QZ_PowerConfiguration.Instance;
 
     /// <summary>How often each boost of an event comes.</summary>
@@ -46,7 +48,7 @@ public sealed partial class QZ_NerraBoostManager
     /// <summary>Lays the boosts out, and tells when play may begin. Without any it tells at once.</summary>
     public void PrepareBoost(Callback endAction)
     {
-        if (sBoost != 0 || HaveEventBoost || VZ_GameLevelManager.Instance.FreeBoostItemType != null)
+        if (sBoost != 0 || HaveEventBoost || RushLevel > 0 || VZ_GameLevelManager.Instance.FreeBoostItemType != null)
             DrumoCoroutine.Instance.StartCoroutine(StartBoost(() => AddPlusMoves(endAction)));
         else
             AddPlusMoves(endAction);
@@ -93,6 +95,7 @@ public sealed partial class QZ_NerraBoostManager
         var placements = new List<ChangeNodeKey>();
         GenerateBoostNode(placements);
         GenerateFreeBoostNode(placements);
+        GenerateLevelRushBoostNode(placements);
         var placing = ReplaceNormalNodeWithItem(placements, () =>
         {
             endAction();
@@ -134,6 +137,13 @@ public sealed partial class QZ_NerraBoostManager
             return;
         VZ_GameLevelManager.Instance.FreeBoostItemType = null;
         placements.AddRange(GetNodeKeyList(type == BoostItemType.All ? [type] : [type, type]).Select(static key => new ChangeNodeKey(key, NoSource)));
+    }
+
+    /// <summary>What the rung of the level rush gives, for free.</summary>
+    private static void GenerateLevelRushBoostNode(List<ChangeNodeKey> placements)
+    {
+        if (RushLevel > 0 && VZ_GameLevelRushManager.Instance.GetDataById(RushLevel) is { } rung)
+            placements.AddRange(GetNodeKeyList(rung.Boosters).Select(static key => new ChangeNodeKey(key, NoSource)));
     }
 
     private static List<QZ_NodeKey> GetNodeKeyList(IEnumerable<BoostItemType> types) => [.. types.Select(static type => type switch
