@@ -40,6 +40,7 @@ public sealed class Host : IDisposable
         DeviceClock = options.DeviceClock;
         Random = options.Random;
         Storage = options.Storage ?? Storage.Temporary();
+        Storage.Refused += why => Log.Error(why);
         Preferences = new Preferences(Storage);
         Device = options.Device;
         Web = options.Web;

@@ -2,12 +2,15 @@ namespace Engine;
 
 /// <summary>
 /// The one folder that the game writes to. A file is replaced by writing a new one beside it and renaming, so a
-/// process that ends half-way leaves the old one whole. A second process is refused the same folder.
+/// process that ends half-way leaves the old one whole. What the disk refuses stays in memory, and goes out with the next
+/// write that it takes. A second process is refused the same folder.
 /// </summary>
 public sealed class Storage : IDisposable
 {
     private readonly string folder;
     private readonly FileStream? held;
+    private readonly Lock gate = new();
+    private readonly OrderedDictionary<string, byte[]> unwritten = [];
     private bool endsWithUse;
 
     public Storage(string folder)
@@ -48,19 +51,45 @@ public sealed class Storage : IDisposable
 
     internal static bool LeadsOut(string name) => Path.IsPathRooted(name) || name.Split('/', '\\').Contains("..");
 
-    public bool Has(string name) => File.Exists(PathOf(name));
+    /// <summary>Tells why the disk has refused a file; once, until it has taken everything again.</summary>
+    public event Action<string>? Refused;
 
-    public byte[]? Read(string name) => Has(name) ? File.ReadAllBytes(PathOf(name)) : null;
+    public bool Has(string name)
+    {
+        lock (gate)
+            return unwritten.ContainsKey(name) || File.Exists(PathOf(name));
+    }
+
+    public byte[]? Read(string name)
+    {
+        lock (gate)
+            return unwritten.TryGetValue(name, out var bytes) ? [.. bytes] : Has(name) ? File.ReadAllBytes(PathOf(name)) : null;
+    }
 
     public void Write(string name, ReadOnlySpan<byte> bytes)
     {
-        var path = PathOf(name);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllBytes(path + ".new", bytes);
-        File.Move(path + ".new", path, overwrite: true);
+        lock (gate)
+        {
+            var wasFailing = unwritten.Count > 0;
+            unwritten.Remove(name);
+            WriteUnwritten();
+            if (TryWrite(name, bytes) is not { } reason)
+                return;
+            unwritten[name] = bytes.ToArray();
+            if (!wasFailing)
+                Refused?.Invoke($"{name} could not be saved, and the game goes on from memory: {reason}");
+        }
     }
 
-    public void Delete(string name) => File.Delete(PathOf(name));
+    public void Delete(string name)
+    {
+        lock (gate)
+        {
+            unwritten.Remove(name);
+            if (File.Exists(PathOf(name)))
+                File.Delete(PathOf(name));
+        }
+    }
 
     /// <summary>Names of all files whose path begins with <paramref name="prefix"/>.</summary>
     public IEnumerable<string> List(string prefix = "") =>
@@ -71,8 +100,50 @@ public sealed class Storage : IDisposable
 
     public void Dispose()
     {
+        lock (gate)
+        {
+            WriteUnwritten();
+            unwritten.Clear();
+        }
         held?.Dispose();
         if (endsWithUse && Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
+    }
+
+    private void WriteUnwritten()
+    {
+        for (var i = 0; i < unwritten.Count; i++)
+            if (unwritten.GetAt(i) is var (name, bytes) && TryWrite(name, bytes) == null)
+                unwritten.RemoveAt(i--);
+    }
+
+    /// <returns>None, or why the disk refuses. The old file is then untouched, and no half of the new one is left.</returns>
+    private string? TryWrite(string name, ReadOnlySpan<byte> bytes)
+    {
+        var path = PathOf(name);
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllBytes(path + ".new", bytes);
+            File.Move(path + ".new", path, overwrite: true);
+            return null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            TryDelete(path + ".new");
+            return exception.Message;
+        }
+    }
+
+    private static void TryDelete(string path)
+    {
+        try
+        {
+            File.Delete(path);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // The next write of that name replaces it.
+        }
     }
 }

@@ -8,6 +8,7 @@ public sealed class CryptoTests : IDisposable
     private static readonly (string Name, string Value)[] settings =
     [
         ("SHEET_KEY", "uvwxyz{|"), ("SHEET_IV", "|{zyxwvu"), ("AES_INNER", "00010203040506070809"), ("AES_MAGIC", "0102030405"), ("PHRASE_IV", "0123456789abcdef"),
+        ("BUNDLE_KEY_SALT", "saltsalt"),
     ];
 
     public CryptoTests()
@@ -33,6 +34,29 @@ public sealed class CryptoTests : IDisposable
         Assert.Equal(text, AESEncryption.Decrypt(AESEncryption.Encrypt(text)));
         Assert.Equal(AESEncryption.Encrypt(text, new string('k', 32)), AESEncryption.Encrypt(text, new string('k', 40)));
         Assert.Equal(text, Encrypt.DecryptString(Encrypt.EncryptString(text, "phrase"), "phrase"));
+    }
+
+    /// <summary>The answers come from openssl, and that for TEA from a script of its own.</summary>
+    [Theory]
+    [InlineData("sheet", "52956570CE9C701CA5F984948D37EBAC")]
+    [InlineData("text", "wbqxAgC5Lmby422sGMV7LQ==")]
+    [InlineData("phrase", "zXPwQewWAk+CKyb6zqQVVQ==")]
+    [InlineData("bundle", "oTShe1Fg0fCac5N9y3obqw==")]
+    [InlineData("tea", "BD2AF8916148B9B070714ECFA80AC1ACB0C0F9A72CCE5470")]
+    public void CiphersGiveWhatOtherProgramsGive(string cipher, string expected)
+    {
+        const string text = "the fair opens";
+        var (plain, tea) = (Encoding.UTF8.GetBytes(text), new byte[24]);
+        TeaEncryption.Encrypt(new TeaEncryptBuffer(), plain, plain.Length, [.. "0123456789abcdef"u8], tea, out _);
+
+        Assert.Equal(expected, cipher switch
+        {
+            "sheet" => Convert.ToHexString(QZ_CryptoUtility.Encrypt(plain)),
+            "text" => AESEncryption.Encrypt(text, "key"),
+            "phrase" => Encrypt.EncryptString(text, "phrase"),
+            "bundle" => EncryptUtility.EncryptText(text, "word"),
+            _ => Convert.ToHexString(tea),
+        });
     }
 
     [Theory]

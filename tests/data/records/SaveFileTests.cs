@@ -19,6 +19,14 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
+    public void DictionaryNamesTheTypeOfItsValuesBeforeThatOfItsKeys()
+    {
+        Save(writer => writer.WriteDictionary("d", new Dictionary<string, int> { ["k"] = 7 }));
+
+        Assert.Equal("7E01641700000052FF5608A8E2EEF1E9FD000001000000016B070000007B", Convert.ToHexString(host.Storage.Read("File")!));
+    }
+
+    [Fact]
     public void TypesHaveTheirIds()
     {
         (uint Expected, uint Found)[] ids =
@@ -42,6 +50,10 @@ public sealed class SaveFileTests : IDisposable
         {
             writer.Write("text", "für \"dich\"");
             writer.Write("none", (string?)null);
+            writer.Write("letter", 'ü');
+            writer.Write("price", 2.01m);
+            writer.Write("tiny", (sbyte)-2);
+            writer.Write("huge", ulong.MaxValue);
             writer.WriteHashSet("set", new HashSet<string> { "x", "y" });
             writer.WriteArray("array", new[] { long.MaxValue, -1 });
             writer.WriteDictionary("receipts", new Dictionary<string, IAPData> { ["r"] = receipt });
@@ -53,6 +65,8 @@ public sealed class SaveFileTests : IDisposable
         var reader = Read();
         Assert.Equal("für \"dich\"", reader.Read("text", ""));
         Assert.Equal("", reader.Read("none", "other"));
+        Assert.Equal(('ü', 2.01m, (sbyte)-2, ulong.MaxValue),
+            (reader.Read("letter", ' '), reader.Read("price", 0m), reader.Read("tiny", (sbyte)0), reader.Read("huge", 0ul)));
         Assert.Equal(["x", "y"], reader.ReadHashSet<string>("set")!.Order());
         Assert.Equal([long.MaxValue, -1], reader.ReadArray<long>("array")!);
         var read = reader.ReadDictionary<string, IAPData>("receipts")!["r"];

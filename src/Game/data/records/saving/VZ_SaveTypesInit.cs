@@ -16,6 +16,13 @@ public static class VZ_SaveTypesInit
         [typeof(long)] = new Plain<long>("System.Int64", static (data, value) => data.Write(value), static data => data.ReadInt64()),
         [typeof(float)] = new Plain<float>("System.Single", static (data, value) => data.Write(value), static data => data.ReadSingle()),
         [typeof(double)] = new Plain<double>("System.Double", static (data, value) => data.Write(value), static data => data.ReadDouble()),
+        [typeof(char)] = new Plain<char>("System.Char", static (data, value) => data.Write((ushort)value), static data => (char)data.ReadUInt16()),
+        [typeof(decimal)] = new Plain<decimal>("System.Decimal", static (data, value) => data.Write(value), static data => data.ReadDecimal()),
+        [typeof(sbyte)] = new Plain<sbyte>("System.SByte", static (data, value) => data.Write(value), static data => data.ReadSByte()),
+        [typeof(short)] = new Plain<short>("System.Int16", static (data, value) => data.Write(value), static data => data.ReadInt16()),
+        [typeof(ushort)] = new Plain<ushort>("System.UInt16", static (data, value) => data.Write(value), static data => data.ReadUInt16()),
+        [typeof(uint)] = new Plain<uint>("System.UInt32", static (data, value) => data.Write(value), static data => data.ReadUInt32()),
+        [typeof(ulong)] = new Plain<ulong>("System.UInt64", static (data, value) => data.Write(value), static data => data.ReadUInt64()),
         // A file can't hold a missing text, and one of them must not keep the whole record from being saved.
         [typeof(string)] = new Plain<string>("System.String", static (data, value) => data.Write(value ?? ""), static data => data.ReadString()),
         [typeof(MessageData)] = new VZ_SaveType_MessageData(),

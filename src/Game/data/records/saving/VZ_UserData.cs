@@ -53,8 +53,12 @@ public abstract class VZ_UserData
         if (!reader.IsDamaged)
             return;
 
-        storage.Write(name + ".damaged", bytes);
-        Host.Current.Log.Error($"[Save] {name} is damaged. What could be read is kept, the file is now {name}.damaged");
+        // An earlier copy may be the only one that still holds the goods.
+        var copy = $"{name}.damaged";
+        for (var number = 2; storage.Has(copy); number++)
+            copy = $"{name}.damaged{number}";
+        storage.Write(copy, bytes);
+        Host.Current.Log.Error($"[Save] {name} is damaged. What could be read is kept, the file is now {copy}");
     }
 
     public virtual void Reset() { }
