@@ -12,5 +12,8 @@ public sealed class VZ_GameDataPackSale : VZ_GDEDataWrapper<GDEGiftpackData>
     public int Price => mGDEData.Price;
     public int OriginalPrice => mGDEData.OriginalPrice;
     public IReadOnlyList<int> Counts => mGDEData.Num;
+    public int Coins => Counts.ElementAtOrDefault(0);
+    public int UnlimitedHours => Counts.ElementAtOrDefault(1);
+    public int Hammers => Counts.ElementAtOrDefault(2);
     public string PlayId => mGDEData.PlayId;
 }

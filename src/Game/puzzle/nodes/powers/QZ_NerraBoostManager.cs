@@ -45,6 +45,15 @@ public sealed partial class QZ_NerraBoostManager
     /// <summary>How often each boost of an event comes.</summary>
     public static void PrepareEventBoost(IEnumerable<int> counts) => _eventBoost.Value = [.. counts];
 
+    /// <summary>Turns one random tile of the running level into an item, at once. Without a bare tile nothing happens.</summary>
+    public static void DropOnBoard(BoostItemType type)
+    {
+        if (!QZ_NerraGameMain.IsGamePlaying || QZ_NerraGameMain.QZ_NerraScene.CurrentBoard.GetRandomBareBlock(1) is not [var cell])
+            return;
+        QZ_NerraGameMain.QZ_NerraScene.ResetIndicates();
+        Place(GetNodeKeyList([type])[0], cell);
+    }
+
     /// <summary>Lays the boosts out, and tells when play may begin. Without any it tells at once.</summary>
     public void PrepareBoost(Callback endAction)
     {

@@ -1,0 +1,128 @@
+/// <summary>What the shops, offers and gifts are built of, on top of <see cref="Kit"/>.</summary>
+public static class StoreKit
+{
+    public const float PopupWidth = 940;
+
+    public static readonly Color Night = "#4751A0", Raspberry = "#F2476A";
+
+    private static readonly Color shineBlue = "#9FB4FF";
+
+    /// <summary>The body of a popup: a panel with ribbon and cross, and parts that were placed on the screen with On.</summary>
+    /// <param name="top">The panel's upper edge, from the top of the screen.</param>
+    /// <param name="close">None for a popup without a cross.</param>
+    public static SceneObject Popup(float top, float height, SceneObject title, Action? close, params ReadOnlySpan<SceneObject> parts) => new("Body")
+    {
+        Children = { PopupFrame.Panel(PopupWidth, height, title, close).On(540, top + height / 2), parts.ToArray() },
+    };
+
+    /// <summary>Puts parts behind the panel of a popup's body. They rise from behind its ribbon when the popup is shown.</summary>
+    public static SceneObject WithTop(this SceneObject body, params ReadOnlySpan<SceneObject> parts)
+    {
+        var top = new SceneObject("Top")
+        {
+            Components = { new ClipPlayer { Clips = { new Clip("rise", 0.5f).Y("", (0, -260), (0.1f, -260), (0.4f, 14), (0.5f, 0)) } } },
+            Children = { parts.ToArray() },
+        };
+        body.Children.Add(top);
+        top.SetAsFirst();
+        return body;
+    }
+
+    /// <summary>Rays that turn slowly, over a soft light.</summary>
+    /// <param name="size">The diameter of the rays.</param>
+    public static SceneObject Shine(float size, Color? color = null, float alpha = 0.4f)
+    {
+        var rays = Light("rays", size, (color ?? shineBlue).WithAlpha(alpha)).Looping(new Clip("turn", 24, loop: true).Turn("", (0, 0), (24, -360)));
+        return new SceneObject("Shine") { Children = { Light("glow", size * 0.7f, (color ?? shineBlue).WithAlpha(alpha)), rays } };
+    }
+
+    /// <summary>Sparkles that blink by turns, each at a place relative to the middle.</summary>
+    public static SceneObject Sparkles(params ReadOnlySpan<(float X, float Y)> places)
+    {
+        const float turn = 0.7f;
+        var sparkles = new SceneObject("Sparkles");
+        var length = turn * (places.Length + 1);
+        for (var i = 0; i < places.Length; i++)
+        {
+            var blink = new Clip("blink", length, loop: true).Scale("", (turn * i, 0), (turn * (i + 1), 1), (turn * (i + 2), 0));
+            sparkles.Children.Add(Light("sparkle", 56 - i % 2 * 16, "#FFF6C8").Looping(blink).At(places[i].X, places[i].Y));
+        }
+        return sparkles;
+    }
+
+    /// <summary>A bunch of balloons that sways about the end of its strings, which is also its place.</summary>
+    public static SceneObject Balloons(float scale = 1)
+    {
+        var balloons = Kit.Decor("shop-balloons", scale);
+        balloons.Pivot = new(0.5f, 0);
+        return balloons.Swinging(4, 3.4f);
+    }
+
+    /// <summary>Striped cloth across the whole screen. It takes the pointer.</summary>
+    public static SceneObject Wall(Color color, float height)
+    {
+        const float width = 1080, stripe = 180;
+        var wall = new SceneObject("Wall") { Size = new(width, height), Components = { new Image { Sprite = Sprite.Plain, Color = color } } };
+        for (var x = (stripe - width) / 2; x < width / 2; x += stripe)
+        {
+            var cloth = Kit.Decor("stall-cloth").Tinted(color).At(x, 0);
+            (cloth.AnchorMin, cloth.AnchorMax, cloth.Size) = (new(0.5f, 0), new(0.5f, 1), new(stripe, 0));
+            wall.Children.Add(cloth);
+        }
+        return wall;
+    }
+
+    /// <summary>A string of lamps across the whole screen.</summary>
+    public static SceneObject Lights() => new("Lights") { Children = { Kit.Decor("stall-lights").At(-360, 0), Kit.Decor("stall-lights"), Kit.Decor("stall-lights").At(360, 0) } };
+
+    /// <summary>The signboard with a word that is drawn once for each language.</summary>
+    public static SceneObject Sign(LanguageSprite word, float scale = 1)
+    {
+        var sign = Kit.Decor("shop-sign");
+        sign.Scale = new Vector3(scale);
+        sign.Children.Add(new SceneObject("Word") { Components = { new Image { TakesPointer = false }, new ImageLocalization { _localizeId = word } } }.At(0, -6));
+        return sign;
+    }
+
+    /// <summary>The line that says that no real money moves, or that nothing leaves the computer.</summary>
+    public static SceneObject Notice(TextId text, float width = 820, float height = 64)
+    {
+        var card = Kit.Board("card", width, height, 0.6f);
+        card.Children.Add(Kit.Words(text, 30, width - 40, height - 10));
+        return card;
+    }
+
+    /// <summary>The green button that plays a video.</summary>
+    public static SceneObject VideoButton(TextId caption, Action click, float width = 600) =>
+        Kit.WideButton(Kit.ButtonColor.Green, IconAndCaption("icon-video", Kit.Label(caption, 56, width - 230), width), click, width);
+
+    /// <summary>What stands on a wide button with an icon at its left end.</summary>
+    public static SceneObject IconAndCaption(string icon, SceneObject caption, float width) =>
+        new("Content") { Children = { Kit.Decor(icon, 0.86f).At(92 - width / 2, 0), caption.At(46, 0) } };
+
+    /// <summary>A red star that swings, with something written on it.</summary>
+    public static SceneObject Burst(float scale, params ReadOnlySpan<SceneObject> content)
+    {
+        var burst = Kit.Decor("offer-burst", scale);
+        burst.Angle = -10;
+        burst.Children.Add(content.ToArray());
+        return burst.Swinging(5, 2.2f);
+    }
+
+    /// <summary>Lets a part play a clip whenever it is shown.</summary>
+    public static SceneObject Looping(this SceneObject part, Clip clip) => part.With(new ClipPlayer { Clips = { clip } });
+
+    /// <param name="seconds">For one swing there and back.</param>
+    public static SceneObject Swinging(this SceneObject part, float degrees, float seconds) =>
+        part.Looping(new Clip("swing", seconds, loop: true)
+            .Turn("", (0, 0), (seconds / 4, degrees), (seconds * 3 / 4, -degrees), (seconds, 0)));
+
+    /// <summary>Lets a part pop in when it is shown, after those with a lower number.</summary>
+    public static SceneObject PoppingIn(this SceneObject part, int number)
+    {
+        var start = 0.15f + 0.08f * number;
+        return part.Looping(new Clip("pop", start + 0.3f).Scale("", (0, 0), (start, 0), (start + 0.18f, 1.12f), (start + 0.3f, 1)));
+    }
+
+    private static SceneObject Light(string sprite, float size, Color color) => Kit.Decor(sprite).Sized(size, size).Tinted(color);
+}

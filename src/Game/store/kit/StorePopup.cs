@@ -1,0 +1,38 @@
+using Quarvel.Air.Monetization;
+
+/// <summary>
+/// A popup that both a button and an event may close: it leaves once, however often it is told to. When it is gone, so is its
+/// claim on the video that it waited for.
+/// </summary>
+public abstract class StorePopup : VZ_UIMoveAnimationView
+{
+    private RewardedVideo? video;
+
+    /// <summary>From <see cref="Show"/> until it begins to leave.</summary>
+    public bool IsOpen { get; private set; }
+
+    public override void Show()
+    {
+        IsOpen = true;
+        base.Show();
+    }
+
+    public override void Close()
+    {
+        if (!IsOpen)
+            return;
+        IsOpen = false;
+        base.Close();
+    }
+
+    /// <summary>Reports the click, switches the buttons off and asks for the video.</summary>
+    /// <param name="ended">Told whether the reward was earned. That can happen inside this call.</param>
+    protected void WatchVideo(EPlacement placement, Action<bool> ended)
+    {
+        QZ_MonetizationUtility.ClickRewardedVideoEntry(placement, true);
+        ToggleButtonActive(false);
+        video = RewardedVideo.Show(placement, ended);
+    }
+
+    protected override void HandleDestroyed() => video?.Forget();
+}

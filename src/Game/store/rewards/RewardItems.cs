@@ -1,0 +1,21 @@
+/// <summary>The icons of everything that a view can show as a reward. They are samples: a view shows copies of them.</summary>
+public sealed class RewardItems : RewardItemEntry
+{
+    public required List<Item> rewardItems { get; init; }
+
+    /// <summary>The catalogue on a hidden object, to hang into a view's template.</summary>
+    /// <param name="icon">Builds the icon of an item id; <see cref="RewardItem.InSlot"/> when left out.</param>
+    public static SceneObject Template(Func<int, RewardItem>? icon = null)
+    {
+        List<Item> items = [.. RewardKinds.ItemIds.Append(VZ_UserItem.dollarId).Select(id => new Item(id, (icon ?? RewardItem.InSlot)(id)))];
+        return new SceneObject("RewardItems")
+        {
+            Active = false,
+            Components = { new RewardItems { rewardItems = items } },
+            Children = { items.Select(static item => item.rewardItem.Object) },
+        };
+    }
+
+    /// <summary>None for an item that has no icon.</summary>
+    public RewardItem? GetItemByID(int itemID) => rewardItems.Find(item => item.itemType == itemID)?.rewardItem;
+}
