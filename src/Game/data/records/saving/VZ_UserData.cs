@@ -33,6 +33,8 @@ public abstract class VZ_UserData
 
     public virtual void Save()
     {
+        if (HeldSaves.TryHold(this))
+            return;
         var writer = new VZ_SaveWriter(GetFileName());
         Write(writer);
         writer.Commit();

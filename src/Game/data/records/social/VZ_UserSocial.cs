@@ -47,13 +47,13 @@ public sealed partial class VZ_UserSocial(int id) : VZ_UserData(id)
     public readonly Dictionary<string, FriendInfo> FriendInfoDic = [];
     public readonly Dictionary<string, List<FriendScore>> FriendScoreDic = [];
     public readonly Dictionary<string, List<FriendScore>> WorldScoreDic = [];
-    public readonly List<object> PendingFriendList = [];
-    public readonly List<object> CurrentFriendList = [];
-    public readonly List<object> RequestsList = [];
-    public readonly Dictionary<string, object> CurrentFriendDictionary = [];
+    public readonly List<SocialUser> PendingFriendList = [];
+    public readonly List<SocialUser> CurrentFriendList = [];
+    public readonly List<ReceivedRequest> RequestsList = [];
+    public readonly Dictionary<string, SocialUser> CurrentFriendDictionary = [];
     public readonly List<JsonObject> ExtraLives = [];
     public readonly Dictionary<int, string> FriendProgress = [];
-    public readonly Dictionary<string, Sprite> imageDic = [];
+    public readonly Dictionary<string, Picture> imageDic = [];
 
     public override string GetFileName() => "UserSocial";
 

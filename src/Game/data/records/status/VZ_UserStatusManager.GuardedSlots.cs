@@ -4,7 +4,8 @@ using StatusType = VZ_UserStatus.StatusType;
 /// <summary>The slots with a rule of their own.</summary>
 public sealed partial class VZ_UserStatusManager
 {
-    private const int HighestLevel = 5000;
+    public const int HighestLevel = 5000;
+
     private const int MostTickets = 3;
 
     public int GetClearedLevel() => UserSave is null ? 0 : (int)GetStatus(StatusType.MainLevel);

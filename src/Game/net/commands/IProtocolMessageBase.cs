@@ -1,0 +1,6 @@
+namespace TamselFramework;
+
+public interface IProtocolMessageBase
+{
+    string GetId();
+}

@@ -1,0 +1,3 @@
+using TamselFramework;
+
+public sealed class VZ_HandlerFactory(ProtocolFactoryBase protocolFactory) : HandlerFactoryBase(protocolFactory);

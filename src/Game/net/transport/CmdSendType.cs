@@ -1,0 +1,3 @@
+namespace TamselFramework;
+
+public enum CmdSendType { Protobuf, Json }

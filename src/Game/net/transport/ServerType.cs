@@ -1,0 +1,3 @@
+namespace TamselFramework;
+
+public enum ServerType { Game, Rank, Pay, BI }
