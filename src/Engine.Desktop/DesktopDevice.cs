@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine.Desktop;
@@ -9,6 +10,7 @@ public sealed class DesktopDevice : Device
 {
     public DesktopDevice()
     {
+        (Model, OperatingSystem) = ($"Desktop {RuntimeInformation.OSArchitecture}", RuntimeInformation.OSDescription);
         MemoryMegabytes = (int)Math.Min(int.MaxValue, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
         if (CultureInfo.CurrentUICulture is { Name: not "" } language)
             Language = language.TwoLetterISOLanguageName;

@@ -1,10 +1,13 @@
 using Raylib_cs;
+using StbImageWriteSharp;
 
 namespace Engine.Desktop;
 
 /// <summary>Picture files by way of Raylib, which needs no window for them.</summary>
 public sealed unsafe class DesktopPictures : PictureFiles
 {
+    private const int JpegQuality = 75;
+
     public override Picture? Read(byte[] file)
     {
         // PNG files begin with 0x89, JPEG files with 0xff.
@@ -23,15 +26,7 @@ public sealed unsafe class DesktopPictures : PictureFiles
 
     public override byte[]? WritePng(Picture picture)
     {
-        var bytes = new byte[picture.Pixels.Length * 4];
-        for (var i = 0; i < picture.Pixels.Length; i++)
-        {
-            var channels = picture.Pixels[i].Vector * 255;
-            for (var c = 0; c < 4; c++)
-                bytes[4 * i + c] = (byte)MathF.Round(Math.Clamp(channels[c], 0, 255));
-        }
-
-        fixed (byte* data = bytes)
+        fixed (byte* data = Channels(picture))
         {
             var image = new Raylib_cs.Image
             {
@@ -48,5 +43,25 @@ public sealed unsafe class DesktopPictures : PictureFiles
             Raylib.MemFree(file);
             return result;
         }
+    }
+
+    /// <summary>Raylib reads the format, but can't write it.</summary>
+    public override byte[]? WriteJpeg(Picture picture)
+    {
+        var file = new MemoryStream();
+        new ImageWriter().WriteJpg(Channels(picture), picture.Width, picture.Height, ColorComponents.RedGreenBlueAlpha, file, JpegQuality);
+        return file.ToArray();
+    }
+
+    private static byte[] Channels(Picture picture)
+    {
+        var bytes = new byte[picture.Pixels.Length * 4];
+        for (var i = 0; i < picture.Pixels.Length; i++)
+        {
+            var channels = picture.Pixels[i].Vector * 255;
+            for (var c = 0; c < 4; c++)
+                bytes[4 * i + c] = (byte)MathF.Round(Math.Clamp(channels[c], 0, 255));
+        }
+        return bytes;
     }
 }

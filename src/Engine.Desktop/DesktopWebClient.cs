@@ -74,6 +74,7 @@ public sealed class DesktopWebClient : WebClient, IDisposable
         var buffer = new byte[81920];
         while (await stream.ReadAsync(buffer, transfer.Stop.Token) is var count and > 0)
         {
+            transfer.Request.Limits?.Check(body.Length + count);
             body.Write(buffer, 0, count);
             transfer.Stop.CancelAfter(Patience);
             if (content.Headers.ContentLength is > 0 and var length)

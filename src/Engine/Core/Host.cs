@@ -102,6 +102,7 @@ public sealed class Host : IDisposable
         Scenes.ApplyLoads();
         Device.Step(this);
         Web.StepInside();
+        Web.StepLimits(Clock.Exact);
         Web.Step();
         foreach (var service in outside)
             Guard(service, static service => service.Step());

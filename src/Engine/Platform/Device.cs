@@ -8,6 +8,8 @@ public class Device
     public string ProductName { get; set; } = "Fairground Blast";
     public string Version { get; set; } = "1.2.0";
     public string Identifier { get; set; } = "fairground.blast";
+    public string Model { get; set; } = "Unknown";
+    public string OperatingSystem { get; set; } = "Unknown";
     public int MemoryMegabytes { get; set; } = 4096;
     public string Country { get; set; } = "Unknown";
     public string Language { get; set; } = "Unknown";

@@ -36,7 +36,7 @@ internal sealed class InsideTransfer(WebRequest request, HttpMessageHandler? ser
         var response = answer.GetAwaiter().GetResult();
         if (!response.IsSuccessStatusCode)
             throw new HttpRequestException($"Status {(int)response.StatusCode}");
-        body ??= response.Content.ReadAsByteArrayAsync(stop.Token);
+        body ??= request.Limits?.ReadAll(response.Content.ReadAsStream(), stop.Token) ?? response.Content.ReadAsByteArrayAsync(stop.Token);
         if (body.IsCompleted)
             request.Answer(body.GetAwaiter().GetResult());
     }

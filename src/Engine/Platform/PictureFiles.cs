@@ -8,4 +8,7 @@ public class PictureFiles
 
     /// <summary>Writes a PNG; none when it can't.</summary>
     public virtual byte[]? WritePng(Picture picture) => null;
+
+    /// <summary>Writes a JPEG, which knows no transparency; none when it can't.</summary>
+    public virtual byte[]? WriteJpeg(Picture picture) => null;
 }

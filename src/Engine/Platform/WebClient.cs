@@ -10,6 +10,7 @@ public class WebClient
 
     private readonly List<WebRequest> waiting = [];
     private readonly List<InsideTransfer> inside = [];
+    private readonly List<(WebRequest Request, double Due)> limited = [];
 
     /// <summary>The server within the process. It gets a request on the main thread, in the frame after the call.</summary>
     public HttpMessageHandler? Inside { get; init; }
@@ -17,11 +18,11 @@ public class WebClient
     public static bool IsInside(string address) =>
         address.StartsWith(InsideAddress, StringComparison.OrdinalIgnoreCase) && address.AsSpan(InsideAddress.Length) is [] or ['/' or '?', ..];
 
-    public WebRequest Get(string address, IReadOnlyDictionary<string, string>? headers = null) =>
-        Start(new WebRequest { Address = address, Headers = headers });
+    public WebRequest Get(string address, IReadOnlyDictionary<string, string>? headers = null, WebLimits? limits = null) =>
+        Start(new WebRequest { Address = address, Headers = headers, Limits = limits });
 
-    public WebRequest Post(string address, byte[] body, IReadOnlyDictionary<string, string>? headers = null) =>
-        Start(new WebRequest { Address = address, Body = body, Headers = headers });
+    public WebRequest Post(string address, byte[] body, IReadOnlyDictionary<string, string>? headers = null, WebLimits? limits = null) =>
+        Start(new WebRequest { Address = address, Body = body, Headers = headers, Limits = limits });
 
     /// <summary>Posts form fields in the given order.</summary>
     public WebRequest Post(string address, IEnumerable<(string Name, string Value)> fields) =>
@@ -49,8 +50,25 @@ public class WebClient
                 inside.RemoveAt(i--);
     }
 
+    internal void StepLimits(double now)
+    {
+        for (var i = limited.Count - 1; i >= 0; i--)
+        {
+            var (request, due) = limited[i];
+            if (!request.IsDone && now > due)
+            {
+                request.Fail(WebLimits.TooSlow);
+                request.Abandon();
+            }
+            if (request.IsDone)
+                limited.RemoveAt(i);
+        }
+    }
+
     private WebRequest Start(WebRequest request)
     {
+        if (request.Limits is { } limits)
+            limited.Add((request, Host.Current.Clock.Exact + limits.Seconds));
         if (!IsInside(request.Address))
             return Send(request);
         inside.Add(new InsideTransfer(request, Inside));

@@ -10,6 +10,7 @@ public sealed class WebRequest
     /// <summary>None for a GET.</summary>
     public byte[]? Body { get; init; }
     public IReadOnlyDictionary<string, string>? Headers { get; init; }
+    public WebLimits? Limits { get; init; }
 
     public bool IsDone { get; private set; }
     public float Progress { get; set; }

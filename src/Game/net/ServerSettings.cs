@@ -5,10 +5,10 @@ public static class ServerSettings
     public const string ProductWord = "QuillonBlast";
 
     /// <summary>Without a last "/": a path follows.</summary>
-    public static string GameServer => BuildSettings.Address("GAME_SERVER").TrimEnd('/');
+    public static string GameServer => BuildSettings.Address("GAME_SERVER");
 
     /// <inheritdoc cref="GameServer"/>
-    public static string PayServer => BuildSettings.Address("PAY_SERVER").TrimEnd('/');
+    public static string PayServer => BuildSettings.Address("PAY_SERVER");
 
     public static string ServiceEmail => BuildSettings.Find("SERVICE_EMAIL") ?? "";
 

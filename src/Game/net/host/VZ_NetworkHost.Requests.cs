@@ -25,7 +25,8 @@ public sealed partial class VZ_NetworkHost
     public void FacebookRequestStamina(IEnumerable<string> facebookIds)
     {
         pendingRequestStaminaList = [.. facebookIds];
-        var request = Request(AskFor, ServerSettings.LivesObject, pendingRequestStaminaList, "Refill_Heart_Title", "FB_MoreLife_Desc");
+        var request = Request(
+            AskFor, ServerSettings.LivesObject, pendingRequestStaminaList, new TextId("Refill_Heart_Title"), new TextId("FB_MoreLife_Desc"));
         SendAppRequest(request, HandleRequestStaminaResult);
     }
 
@@ -36,20 +37,25 @@ public sealed partial class VZ_NetworkHost
         Social.SendStaminaFacebookIds.AddRange(ids);
         Social.Save();
         Status.SetSendLife(Status.GetSendLife() + ids.Count);
-        if (ids.Count > 0)
-            SendAppRequest(Request(AppRequest.ActionType.Send, ServerSettings.LivesObject, ids, "Send_Lives_Title", "Send_Lives_Desc"), HandleGrantStaminaResult);
+        if (ids.Count == 0)
+            return;
+        var request = Request(
+            AppRequest.ActionType.Send, ServerSettings.LivesObject, ids, new TextId("Send_Lives_Title"), new TextId("Send_Lives_Desc"));
+        SendAppRequest(request, HandleGrantStaminaResult);
     }
 
     public void FacebookRequestUnlock(IEnumerable<string> facebookIds, int world)
     {
         pendingRequestUnlockList = [.. facebookIds];
-        var request = Request(AskFor, ServerSettings.UnlockObject, pendingRequestUnlockList, "UnlockLevel_Title", "FB_UnlockLevel_Desc");
+        var request = Request(
+            AskFor, ServerSettings.UnlockObject, pendingRequestUnlockList, new TextId("UnlockLevel_Title"), new TextId("FB_UnlockLevel_Desc"));
         SendAppRequest(request with { Data = Digits(world) }, HandleRequestUnlockResult);
     }
 
     public void FacebookGrantUnlock(IEnumerable<string> facebookIds, string world)
     {
-        var request = Request(AppRequest.ActionType.Send, ServerSettings.UnlockObject, facebookIds, "UnlockLevel_Title", "UnlockLevel_Desc");
+        var request = Request(
+            AppRequest.ActionType.Send, ServerSettings.UnlockObject, facebookIds, new TextId("UnlockLevel_Title"), new TextId("UnlockLevel_Desc"));
         SendAppRequest(request with { Data = world }, HandleGrantUnlockResult);
     }
 
@@ -58,10 +64,10 @@ public sealed partial class VZ_NetworkHost
     public void SendUnlockLevel() => ShareInformation("A level unlocked!", "I agree to unlock the level! Enjoy it!", HandleFBResult);
 
     public void InviteFriends(IEnumerable<string> selected) => VZ_FacebookUtility.InviteFriends(
-        [.. selected], TranslateManager.Instance.Translate("Invite_Friend_Title"), TranslateManager.Instance.Translate("Invite_Friend_Desc2"), HandleInviteFriend);
+        [.. selected], new TextId("Invite_Friend_Title").Translate(), new TextId("Invite_Friend_Desc2").Translate(), HandleInviteFriend);
 
-    private static AppRequest Request(AppRequest.ActionType action, string objectId, IEnumerable<string> to, string titleId, string messageId) =>
-        new(TranslateManager.Instance.Translate(titleId), TranslateManager.Instance.Translate(messageId)) { Action = action, ObjectId = objectId, To = [.. to] };
+    private static AppRequest Request(AppRequest.ActionType action, string objectId, IEnumerable<string> to, TextId title, TextId message) =>
+        new(title.Translate(), message.Translate()) { Action = action, ObjectId = objectId, To = [.. to] };
 
     /// <summary>Keeps one request of each sender, the one listed last, and deletes the rest. A player in a team keeps none.</summary>
     private void HandleReadRequests(FacebookResult result)

@@ -49,6 +49,9 @@ public sealed class VZ_UserSocialManager : LazyManager<VZ_UserSocialManager>
 
     public void UpdatePerDay() => SocialSave.UpdatePerDay();
 
+    /// <summary>Takes nothing back: the goods of a purchase that fails its check stay.</summary>
+    public void RefundIAP_Pack(string receipt) { }
+
     private static void Fetch(List<string> ids)
     {
         if (ids.Count > 0)
