@@ -1,5 +1,4 @@
 using System.Collections;
-using Quarvel.Air.Analytics;
 using TamselFramework;
 using static TamselFramework.VZ_FacebookUtility;
 
@@ -115,7 +114,6 @@ public sealed partial class VZ_NetworkHost
         bFinishLogInProgress = false;
         StartRoutine(crUploadAllUserData());
         Bus.Raise(new FacebookLogInEvent());
-        QZ_AnalyticsUtility.UserStatus();
         if (Status.GetFacebookBindTick() == 0)
             Status.SetFacebookBindTick(UnbiasedTime.Instance.Now.Ticks);
         if (place == FacebookLogInPlace.None)

@@ -1,5 +1,4 @@
 using System.IO.Compression;
-using System.Net;
 using System.Text;
 using System.Text.Json.Nodes;
 
@@ -87,7 +86,7 @@ public sealed partial class NetworkManager
         using var response = await (WebClient.IsInside(request.RequestUri!.OriginalString)
             ? new HttpMessageInvoker(inside ?? throw new HttpRequestException("No connection"), disposeHandler: false).SendAsync(request, aborted)
             : http.Value.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, aborted));
-        if (response.EnsureSuccessStatusCode().StatusCode != HttpStatusCode.OK)
+        if (response.EnsureSuccessStatusCode().StatusCode != System.Net.HttpStatusCode.OK)
             return null;
 
         var stream = await response.Content.ReadAsStreamAsync(aborted);

@@ -12,6 +12,7 @@ public sealed class VZ_UITovraGameEnd : VZ_UIMoveAnimationView
 
     public override void Show()
     {
+        VZ_NetworkHost.Instance.StartRoutine(VZ_NetworkHost.Instance.crUpdateTeamInfo());
         var info = QZ_NerraGameMain.GameStatistics.GamePuzzleInfo;
         TranslateManager.Instance.InitTextComponent(levelNumMesh, $"{LanguageEnum.UI_Common_Level}", (int)VZ_UserStatusManager.Instance.GetLastVisitedLevel());
         levelScore.Value = $"{info.Score}";
