@@ -1,4 +1,5 @@
 using System.Collections;
+using Quarvel.Air.IronSourceSDK;
 using TamselFramework;
 
 namespace Gallery;
@@ -62,6 +63,10 @@ public sealed class GalleryStage : VZ_SceneWithCommonPopups
         VZ_UserStatusManager.Instance.RefreshStatus();
         VZ_UserStatusManager.Instance.CheckLogin();
         ServiceObjects.Create();
+        while (!QZ_IronSourceInit.IsGDPROK)
+            yield return null;
+        // The first video is loaded a frame after the start of the ads.
+        yield return null;
         _ = VZ_GameUpdateMain.Instance;
         StartOptions.Current.Prepare();
         ready(this);

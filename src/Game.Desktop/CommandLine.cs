@@ -5,7 +5,7 @@ using System.Numerics;
 using Engine;
 using Engine.Desktop;
 using Gallery;
-using Quarvel.Air.Monetization;
+using StandIns;
 
 namespace Game.Desktop;
 
@@ -29,7 +29,7 @@ internal sealed class CommandLine
         Whole("--seed", "makes random draws repeat themselves", seed => Game = Game with { Seed = seed });
         Whole("--stock", "gives the player so many of each power and boost", stock => Game = Game with { Stock = stock });
         Add("--boosts", "501,503", "begins the first level with these boosts", Boosts, boosts => Game = Game with { Boosts = boosts }, "item ids from 501 to 503");
-        Choice<PretendedAds.Outcome>("--ads", "how every advert ends, after one second", ending => Game = Game with { Ads = ending });
+        Choice<AdEnding>("--ads", "how every advert ends, after one second; with none, no advert is ever ready", ending => Ads = ending);
         Add("--country", "XX", "the device's country", Code, code => Country = code.ToUpperInvariant(), "two letters");
         Add("--language", "xx", "the device's language, which a new player's game follows", Code, code => Language = code.ToLowerInvariant(), "two letters");
         Add("--server", "ADDRESS", "stands for every server address that is not set", text => text, address => Game = Game with { Server = address });
@@ -49,6 +49,8 @@ internal sealed class CommandLine
     public StartOptions Game { get; private set; } = new();
 
     public string? Scene { get; private set; }
+
+    public AdEnding? Ads { get; private set; }
 
     public string? Country { get; private set; }
 

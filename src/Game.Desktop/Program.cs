@@ -20,6 +20,8 @@ static int Play(CommandLine options)
     var assets = ContentSource.BesideProgram();
     using var storage = options.OpenStorage();
     var world = new StandInWorld(storage);
+    if (options.Ads is { } ending)
+        world.Ads.Script(ending);
     using var web = new DesktopWebClient { Inside = world.Server };
     var device = new DesktopDevice();
     (device.Country, device.Language) = (options.Country ?? device.Country, options.Language ?? device.Language);

@@ -46,4 +46,11 @@ public abstract class StandIn : IOutside
         if (Manner != Manner.Silent)
             answers.Add((Host.Current.Clock.Exact + Delay, answer));
     }
+
+    /// <summary>The same for a service that has no way to tell of a failure.</summary>
+    protected void LaterUnlessFailing(Action answer)
+    {
+        if (Manner != Manner.Fails)
+            Later(answer);
+    }
 }

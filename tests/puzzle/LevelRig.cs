@@ -3,7 +3,14 @@ namespace Tests.Puzzle;
 /// <summary>A game that tests play.</summary>
 /// <param name="level">The level to begin with.</param>
 /// <param name="text">A level of its own, in the words of a level file.</param>
-internal sealed class LevelRig(int level = 1, string? text = null) : PlayedLevel(Assets(text), level, text == null ? null : OneMoreLevel.Name)
+/// <param name="hasOutside">With the stand-ins and a running clock.</param>
+internal sealed class LevelRig(int level = 1, string? text = null, bool hasOutside = false) : PlayedLevel(new HeadlessOptions
+{
+    Assets = Assets(text),
+    HasOutside = hasOutside,
+    ClockRuns = hasOutside,
+    Start = new() { Level = level, NamedLevel = text == null ? null : OneMoreLevel.Name },
+})
 {
     private static AssetSource Assets(string? text) =>
         text == null ? ContentSource.BesideProgram() : new OneMoreLevel(ContentSource.BesideProgram(), text);

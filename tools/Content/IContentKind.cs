@@ -5,7 +5,16 @@ public interface IContentKind
 {
     /// <summary>All kinds; <c>check</c> and <c>pack</c> go through them in this order.</summary>
     static IReadOnlyList<IContentKind> All { get; } =
-        [new ArtContent(), new SoundContent(), new PuzzleContent(), new LevelContent(), new TableContent(), new TextContent(), new SchemaContent()];
+    [
+        new ArtContent(),
+        new SoundContent(),
+        new PuzzleContent(),
+        new LevelContent(),
+        new TableContent(),
+        new TextContent(),
+        new SchemaContent(),
+        new ServiceContent(),
+    ];
 
     void Check(ContentFolders folders, Problems problems);
 

@@ -1,5 +1,3 @@
-using Quarvel.Air.Monetization;
-
 /// <summary>What the command line asks of the game itself; scenes read it when they start.</summary>
 public sealed record StartOptions
 {
@@ -26,9 +24,6 @@ public sealed record StartOptions
     /// <summary>How many of each power and boost the player gets.</summary>
     public int Stock { get; init; }
 
-    /// <summary>How ads end; none, and there are none.</summary>
-    public PretendedAds.Outcome? Ads { get; init; }
-
     /// <summary>Plays the lessons of <see cref="Level"/>, which is otherwise played without.</summary>
     public bool Lessons { get; init; }
 
@@ -41,11 +36,8 @@ public sealed record StartOptions
     /// <summary>Gives the player what was asked for.</summary>
     public void Prepare()
     {
-        const float adTakes = 1;
         if (Level is { } level)
             VZ_UserStatusManager.Instance.SetClearedLevel(level - 1);
-        if (Ads is { } ending)
-            PretendedAds.Current = new PretendedAds(ending, adTakes);
         foreach (var id in VZ_UserItem.PowerIds.Concat(VZ_UserItem.BoostIds))
             if (Stock > 0)
                 VZ_UserItemManager.Instance.AddItem(id, Stock);

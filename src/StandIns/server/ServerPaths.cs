@@ -6,6 +6,7 @@ public static class ServerPaths
     public static ServerStandIn Create(Storage storage)
     {
         var server = new ServerStandIn();
+        AttributionPaths.Map(server);
         return server;
     }
 }

@@ -1,14 +1,14 @@
-using Quarvel.Air.Monetization;
 using Quarvel.LevelData;
 using Quarvel.UI;
 using Quarvel.UI.Common;
+using StandIns;
 using TamselFramework;
 
 namespace Tests.Puzzle.Flow;
 
 public sealed class DisplayTests : IDisposable
 {
-    private readonly LevelRig rig = new(text: FlowTests.Stripes);
+    private readonly LevelRig rig = new(text: FlowTests.Stripes, hasOutside: true);
 
     private static QZ_NerraHUD Display => QZ_NerraHUD.Instance;
 
@@ -48,12 +48,12 @@ public sealed class DisplayTests : IDisposable
     }
 
     [Theory]
-    [InlineData(PretendedAds.Outcome.Reward, 5)]
-    [InlineData(PretendedAds.Outcome.Fail, 2)]
-    public void A_video_before_the_level_pays_three_moves(PretendedAds.Outcome outcome, int moves)
+    [InlineData(AdEnding.Reward, 5)]
+    [InlineData(AdEnding.Close, 2)]
+    public void A_video_before_the_level_pays_three_moves(AdEnding ending, int moves)
     {
         rig.Until(static () => VZ_UIManager.Instance.Find<VZ_UIGameTargeting>() != null);
-        PretendedAds.Current = new PretendedAds(outcome, 0.5f);
+        rig.World.Ads.Script(ending, 0.5f);
         VZ_UIManager.Instance.Find<VZ_UIGameTargeting>()!.OnAddStepClick();
         rig.UntilIdle();
         rig.Step(30);

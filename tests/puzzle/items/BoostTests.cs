@@ -1,4 +1,4 @@
-using Quarvel.Air.Monetization;
+using StandIns;
 
 namespace Tests.Puzzle.Items;
 
@@ -38,8 +38,8 @@ public sealed class BoostTests
     [InlineData(1)]
     public void A_video_brings_moves_and_the_items_of_the_offer(float adTakes)
     {
-        using var rig = new LevelRig(text: Rest.Open.Replace("moves 99", "moves 1"));
-        PretendedAds.Current = new PretendedAds(PretendedAds.Outcome.Reward, adTakes);
+        using var rig = new LevelRig(text: Rest.Open.Replace("moves 99", "moves 1"), hasOutside: true);
+        rig.World.Ads.Script(AdEnding.Reward, adTakes);
         VZ_UserStatusManager.Instance.SetPlusStepLevel(1);
         rig.Play();
         rig.Until(() => VZ_UIManager.Instance.Find<VZ_UIPlusStepView>() != null);
@@ -63,12 +63,13 @@ public sealed class BoostTests
     [Fact]
     public void A_failed_video_leaves_the_offer_open()
     {
-        using var rig = new LevelRig(text: Rest.Open.Replace("moves 99", "moves 1"));
-        PretendedAds.Current = new PretendedAds(PretendedAds.Outcome.Close);
+        using var rig = new LevelRig(text: Rest.Open.Replace("moves 99", "moves 1"), hasOutside: true);
+        rig.World.Ads.Script(AdEnding.Close, 0);
         rig.Play();
         rig.Until(() => VZ_UIManager.Instance.Find<VZ_UIPlusStepView>() != null);
         var view = VZ_UIManager.Instance.Find<VZ_UIPlusStepView>()!;
         view.WatchAd();
+        rig.Pass(0.5f);
         Assert.All(view.buttons!, button => Assert.True(button!.Enabled));
         rig.Refuse();
         Assert.Equal(1, VZ_UserStatusManager.Instance.GetPlusStepLeaveTimes());

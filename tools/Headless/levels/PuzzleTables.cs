@@ -35,17 +35,12 @@ public sealed class PuzzleTables
 
     private void ReadNodes(string source, Problems problems)
     {
-        foreach (var (line, row) in Rows(source, NodeRulesFile))
-            try
-            {
-                foreach (var kind in row["Kinds"].Split(' ', StringSplitOptions.RemoveEmptyEntries))
-                    if (!nodes.TryAdd(Words.Name<NodeType>(kind), Rule(Words.Name<NodeType>(kind), row)))
-                        problems.Add(NodeRulesFile, line, $"{kind} has rules already");
-            }
-            catch (FormatException fault)
-            {
-                problems.Add(NodeRulesFile, line, fault.Message);
-            }
+        CsvRows.Read(source, NodeRulesFile, problems, row =>
+        {
+            foreach (var kind in Words.Split(row["Kinds"]))
+                if (!nodes.TryAdd(Words.Name<NodeType>(kind), Rule(Words.Name<NodeType>(kind), row)))
+                    throw new FormatException($"{kind} has rules already");
+        });
         foreach (var kind in Enum.GetValues<NodeType>().Except(NeverMade).Except(nodes.Keys))
             problems.Add(NodeRulesFile, 0, $"{kind} has no rules");
     }
@@ -55,48 +50,22 @@ public sealed class PuzzleTables
         NodeType = kind,
         PopMethod = Causes(row["PopMethod"]),
         PopMethodTypeByNeighBour = Causes(row["PopMethodTypeByNeighBour"]),
-        CanPopNeighBour = Yes(row["CanPopNeighBour"]),
-        CanMove = Yes(row["CanMove"]),
-        CanDrop = Yes(row["CanDrop"]),
-        CanShuffle = Yes(row["CanShuffle"]),
+        CanPopNeighBour = Words.Yes(row["CanPopNeighBour"]),
+        CanMove = Words.Yes(row["CanMove"]),
+        CanDrop = Words.Yes(row["CanDrop"]),
+        CanShuffle = Words.Yes(row["CanShuffle"]),
         PopableType = Words.Name<PopableElementType>(row["PopableType"]),
     };
 
     private static EliminateType Causes(string names) =>
         names.Split(' ').Aggregate(EliminateType.None, (all, name) => all | Words.Name<EliminateType>(name));
 
-    private static bool Yes(string word) => word switch
-    {
-        "yes" => true,
-        "no" => false,
-        _ => throw new FormatException($"'{word}' is neither yes nor no."),
-    };
-
     /// <summary>The first record is for notes.</summary>
-    private void ReadTargets(string source, Problems problems)
+    private void ReadTargets(string source, Problems problems) => CsvRows.Read(source, TargetsFile, problems, skipped: 1, take: row =>
     {
-        foreach (var (line, row) in Rows(source, TargetsFile).Skip(1))
-            try
-            {
-                if (!targets.Add(Words.Name<QZ_GameTargetType>(row["GameTargetType"])))
-                    problems.Add(TargetsFile, line, "this target has a row already");
-                Words.Name<NodeType>(row["NodeType"]);
-                Words.Name<NodeValue>(row["NodeValue"]);
-            }
-            catch (FormatException fault)
-            {
-                problems.Add(TargetsFile, line, fault.Message);
-            }
-    }
-
-    private static IEnumerable<(int Line, IReadOnlyDictionary<string, string> Cells)> Rows(string source, string file)
-    {
-        using var reader = new StreamReader(Path.Combine(source, file));
-        string[]? header = null;
-        foreach (var (line, cells) in CsvText.Read(reader))
-            if (header == null)
-                header = cells;
-            else
-                yield return (line, header.Zip(cells).ToDictionary(pair => pair.First, pair => pair.Second));
-    }
+        if (!targets.Add(Words.Name<QZ_GameTargetType>(row["GameTargetType"])))
+            throw new FormatException("this target has a row already");
+        Words.Name<NodeType>(row["NodeType"]);
+        Words.Name<NodeValue>(row["NodeValue"]);
+    });
 }

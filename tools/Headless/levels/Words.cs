@@ -29,6 +29,13 @@ public static class Words
     public static float Number(string word) =>
         float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"'{word}' is no number.");
 
+    public static bool Yes(string word) => word switch
+    {
+        "yes" => true,
+        "no" => false,
+        _ => throw new FormatException($"'{word}' is neither yes nor no."),
+    };
+
     public static T Name<T>(string word) where T : struct, Enum => (T)Name(typeof(T), word);
 
     public static object Name(Type type, string word) =>

@@ -8,5 +8,5 @@ public static class CanvasOrder
     public const int Gallery = 80;
 
     // The overlay layer.
-    public const int DeveloperPanel = 10, StandIns = 20;
+    public const int Consent = 5, DeveloperPanel = 10, StandIns = 20;
 }

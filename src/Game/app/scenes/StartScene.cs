@@ -1,4 +1,5 @@
 using System.Collections;
+using Quarvel.Air.IronSourceSDK;
 
 /// <summary>The first scene: it greets the player until assets and tables are there, and opens the puzzle.</summary>
 public static class StartScene
@@ -25,6 +26,8 @@ public static class StartScene
             while (!assets.IsDownloadEnd())
                 yield return null;
             ServiceObjects.Create();
+            while (!QZ_IronSourceInit.IsGDPROK)
+                yield return null;
             _ = VZ_GameUpdateMain.Instance;
             StartOptions.Current.Prepare();
             if (StartOptions.Current.NamedLevel is { } name)

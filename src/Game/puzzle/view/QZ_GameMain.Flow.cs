@@ -1,5 +1,6 @@
 using System.Collections;
 using Quarvel.Air.Analytics;
+using Quarvel.Air.Monetization;
 using Quarvel.UI;
 using TamselFramework;
 using EngineTimer = TamselFramework.EngineTimer;
@@ -156,8 +157,9 @@ public partial class QZ_GameMain
             preferences.Set(_firstPlayKey, cleared);
         QZ_AnalyticsUtility.CurrencyChange(source, QZ_AnalyticsData.ECoinType.Diamond, level.CollectGold, items.GetCount(CoinId), false);
         QZ_AnalyticsUtility.CurrencyChange(source, QZ_AnalyticsData.ECoinType.Dollar, level.CollectDollar, items.GetCount(CashId), false);
+        var result = level.TrueForWin ? QZ_AnalyticsData.EGameResult.Success : QZ_AnalyticsData.EGameResult.Fail;
         QZ_AnalyticsUtility.LevelEnd(
-            game.AutoPlayCounter, level.CollectGold, level.CollectDollar, level.TrueForWin, firstPlay, nPowerUseCount > 0,
+            game.AutoPlayCounter, level.CollectGold, level.CollectDollar, result, firstPlay, nPowerUseCount > 0,
             level.CostStep, game.GetTotalTargetLeftCount());
     }
 

@@ -50,7 +50,7 @@ public sealed partial class QZ_NerraGameMain
     }
 
     public bool CanWatchLevelPassAd() =>
-        QZ_PlacementExternCondition.CanShowInterstitial() && QZ_MonetizationUtility.IsReadyForPlacement(EPlacement.LevelPass);
+        QZ_PlacementExternCondition.Instance.CanShowInterstitial() && QZ_MonetizationUtility.IsReadyForPlacement(EPlacement.LevelPass);
 
     private void OnGameOver()
     {

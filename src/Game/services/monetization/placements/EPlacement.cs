@@ -23,4 +23,5 @@ public enum EPlacement : byte
     LotteryBubble = 17,
     LotterySpin = 18,
     LevelGift = 19,
+    Count = 20,
 }

@@ -1,0 +1,32 @@
+using System.Text;
+
+namespace StandIns;
+
+/// <summary>What the back ends were told in this start of the game, a JSON line for each call.</summary>
+public sealed class AnalyticsLog(Storage storage)
+{
+    public const string File = StandInWorld.Folder + "analytics.log";
+    public const int MostBytes = 1 << 20;
+
+    private int written;
+
+    public void Append(string backEnd, Call call)
+    {
+        if (written >= MostBytes)
+            return;
+        var line = Encoding.UTF8.GetBytes(
+            JsonMap.Write(new Dictionary<string, object?> { ["to"] = backEnd, ["call"] = call.Name, ["with"] = call.Arguments }) + "\n");
+        try
+        {
+            if (written == 0)
+                storage.Write(File, []);
+            if ((written += line.Length) <= MostBytes)
+                System.IO.File.AppendAllBytes(storage.PathOf(File), line);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // A full disk ends the log, not the game.
+            written = MostBytes;
+        }
+    }
+}
