@@ -4,6 +4,7 @@ namespace Engine;
 public sealed class RandomSource
 {
     private readonly Queue<int> script = new();
+    private readonly Queue<float> scriptedParts = new();
     private readonly bool isSeeded;
     private Random random;
 
@@ -23,13 +24,20 @@ public sealed class RandomSource
             script.Enqueue(draw);
     }
 
+    /// <summary>For tests: the next floats that are drawn, each as a part of its range, from 0 to 1.</summary>
+    public void ScriptParts(params ReadOnlySpan<float> parts)
+    {
+        foreach (var part in parts)
+            scriptedParts.Enqueue(part);
+    }
+
     /// <summary>From <paramref name="min"/> to below <paramref name="max"/>; an empty range gives <paramref name="min"/>.</summary>
     public int Range(int min, int max) => max <= min ? min : script.TryDequeue(out var draw) ? Math.Clamp(draw, min, max - 1) : random.Next(min, max);
 
-    public float Range(float min, float max) => min + (max - min) * random.NextSingle();
+    public float Range(float min, float max) => min + (max - min) * Value;
 
     /// <summary>From 0 to 1.</summary>
-    public float Value => random.NextSingle();
+    public float Value => scriptedParts.TryDequeue(out var part) ? part : random.NextSingle();
 
     public Vector2 InsideCircle()
     {

@@ -4,6 +4,8 @@ public static class EventTemplates
     public static void Register(Host host)
     {
         RegisterRushAndWheel(host.Templates);
+        host.Scenes.Register(LotteryScene.Name, LotteryScene.Build);
+        LottoTemplates.Register(host.Templates);
     }
 
     private static void RegisterRushAndWheel(Templates templates)

@@ -7,6 +7,7 @@ public static class ServerPaths
     {
         var server = new ServerStandIn();
         AttributionPaths.Map(server);
+        new LottoService(storage, BuildSettings.Find(VZ_LotteryManager.KeySetting) ?? "", () => DateTime.UtcNow).MapTo(server);
         return server;
     }
 }

@@ -98,6 +98,8 @@ public sealed class TableCheckTests(ContentCopy content) : IClassFixture<Content
     [InlineData("LotterySpin", -1, "is_frag", "True", "the last slot is a booster")]
     [InlineData("LotterySpinType", -1, "spin_times", "9", "the last row has spin_times -1")]
     [InlineData("LotterySpinWeight", 3, "-", "", "every spin type has every slot")]
+    [InlineData("LotterySpinWeight", 3, "probability", "16", "probability is the percentage that both weights give")]
+    [InlineData("LotterySpinWeight", -1, "table_weight2", "9", "probability is the percentage that both weights give")]
     [InlineData("LotterySpinLimit", 3, "-", "", "every spin type has every fragment")]
     [InlineData("LotteryReward", 0, "-", "", "ids count up from 1")]
     [InlineData("Treasures", 0, "reward_point", "0", "weights are above 0")]

@@ -47,7 +47,7 @@ internal static class EventRules
             check.Whole<GDETurntableData>($"wheel {wheel.Key} has weight on rows without cash", _ => wheel.Any(row => row.reward_content_id != dollarId && row.table_weight > 0));
             var total = wheel.Sum(row => row.table_weight);
             check.Each<GDETurntableData>("probability is the percentage that the weight gives", row =>
-                row.spin_type != wheel.Key || MathF.Abs(row.probability - 100f * row.table_weight / total) < 0.01f);
+                row.spin_type != wheel.Key || IsShare(row.probability, row.table_weight, total));
         }
 
         var places = new HashSet<(int, int)>();
@@ -56,6 +56,8 @@ internal static class EventRules
         check.Each<GDETurntableData>("the ad wheel lists cash, then coins, then the rest", (row, previous) =>
             row.spin_type != AdWheel || previous?.spin_type != AdWheel || Order(row) >= Order(previous));
     }
+
+    private static bool IsShare(float percent, int weight, int total) => MathF.Abs(percent - 100f * weight / total) < 0.01f;
 
     private static int Order(GDETurntableData row) => row.reward_content_id switch { dollarId => 0, diamondId => 1, _ => 2 };
 
@@ -91,6 +93,10 @@ internal static class EventRules
         check.Unique<GDELotterySpinWeightData, int>("ids are unique", row => row.id);
         check.Whole<GDELotterySpinWeightData>("every spin type has every slot", rows =>
             Pairs(types, check.Rows<GDELotterySpinData>().Select(row => row.id)).IsSubsetOf(rows.Select(row => (row.spin_type, row.spin_id))));
+        var weights = check.Rows<GDELotterySpinWeightData>().ToLookup(row => row.spin_type);
+        check.Each<GDELotterySpinWeightData>("probability is the percentage that both weights give", row =>
+            IsShare(row.probability, row.table_weight, weights[row.spin_type].Sum(slot => slot.table_weight))
+            && IsShare(row.probability, row.table_weight2, weights[row.spin_type].Sum(slot => slot.table_weight2)));
         check.Unique<GDELotterySpinLimitData, int>("ids are unique", row => row.id);
         check.Whole<GDELotterySpinLimitData>("every spin type has every fragment", rows =>
             Pairs(types, check.Rows<GDELotteryFragData>().Select(row => row.id)).IsSubsetOf(rows.Select(row => (row.spin_type, row.item_id))));

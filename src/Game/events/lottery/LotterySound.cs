@@ -1,0 +1,12 @@
+/// <summary>The lottery's views play their sounds themselves, also those of their buttons.</summary>
+internal static class LotterySound
+{
+    public static void Play(SFXName sound) => VZ_GameSoundManager.Instance?.PlaySFX($"{sound}");
+
+    /// <summary>Takes from a button of the kit the click that it brings along.</summary>
+    public static SceneObject WithoutClick(this SceneObject button)
+    {
+        button.Get<VZ_ButtonSound>()!.Enabled = false;
+        return button;
+    }
+}

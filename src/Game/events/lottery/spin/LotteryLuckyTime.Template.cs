@@ -1,0 +1,78 @@
+using static LotteryArt;
+
+public sealed partial class LotteryLuckyTime
+{
+    private const float Length = 1.4f, Slide = 0.25f, OffScreen = 1400;
+
+    /// <summary>How far the words move to the right when no count follows them.</summary>
+    private const float WordsAlone = 84;
+
+    public static SceneObject Template()
+    {
+        var digit = Kit.Decor("lucky-1", 0.95f).Named("Digit").At(432, 10);
+        var view = new LotteryLuckyTime
+        {
+            imgCount = digit.Image,
+            numbers = [Kit.Art("lucky-1"), Kit.Art("lucky-2"), Kit.Art("lucky-3")],
+            multiSign = Kit.Decor("lucky-times", 0.85f).At(330, 8),
+            labelCount = digit,
+            words = new SceneObject("Words")
+            {
+                Children = { Kit.Decor("lucky-clover", 0.85f).At(-420, 14), Kit.Label(new TextId("UI_Lottery_LuckyTime"), 92, 600).At(-24, 8) },
+            },
+            animator = new Animator { States = { Passing() } },
+        };
+        view.animator.Events["OnAnimationEnd"] = view.OnAnimationEnd;
+
+        var cloth = new SceneObject("Cloth") { Size = new(1320, 300), Components = { new Image { Sprite = Kit.Art("lucky-banner"), Kind = ImageKind.Tiled } } };
+        var banner = new SceneObject("Banner")
+        {
+            Children = { Kit.Decor("host-fox-happy").Named("Fox").At(0, 290), cloth, view.words, view.multiSign, digit },
+        };
+        var light = new SceneObject("Light")
+        {
+            Stretch = 0,
+            Components = { new CanvasGroup() },
+            Children = { Kit.Backdrop().Tinted(Kit.Ink.WithAlpha(0.7f)), Rays(2.6f, Color.Hex("#FF9DB4").WithAlpha(0.45f)).On(540, 760) },
+        };
+        return new SceneObject("LuckyTimeBanner")
+        {
+            Stretch = 0,
+            Components = { view, view.animator },
+            Children = { light, Confetti().On(540, 700), new SceneObject("Tilt") { Angle = 6, Children = { banner } }.On(540, 860) },
+        };
+    }
+
+    private static Clip Passing() => new Clip("pass", Length)
+        .Fade("Light", (0, 0), (Slide, 1), (Length - Slide, 1), (Length, 0))
+        .X("Banner", (0, -OffScreen), (Slide * 0.75f, 30), (Slide, 0), (Length - Slide, 0), (Length, OffScreen))
+        .Y("Fox", (0, -290), (0.18f, -290), (0.38f, 24), (0.48f, 0))
+        .Scale("Fox", (0, 0.5f), (0.18f, 0.5f), (0.38f, 1))
+        .Scale("Digit", (0.3f, 2), (0.46f, 0.92f), (0.54f, 1))
+        .Fade("Digit", (0.28f, 0), (0.38f, 1))
+        .Turn("lucky-clover", (0.3f, 0), (0.5f, 14), (0.7f, -12), (0.9f, 8), (1.1f, 0))
+        .At(Length, "OnAnimationEnd");
+
+    /// <summary>One throw, which is gone before the banner is.</summary>
+    private static SceneObject Confetti()
+    {
+        var confetti = new SceneObject("Confetti");
+        foreach (var color in (ReadOnlySpan<Color>)["#FF9DB4", Kit.Gold, "#7DE3F2", Kit.Cream])
+            confetti.Components.Add(new Particles
+            {
+                Sprites = { Kit.Art("confetti-curl"), Kit.Art("confetti-scrap"), Kit.Art("confetti-slip") },
+                StartColor = color,
+                Burst = 12,
+                Radius = 120,
+                Direction = (10, 170),
+                Speed = (700, 1700),
+                Drag = 2.6f,
+                Gravity = new(0, -700),
+                StartSize = (28, 48),
+                Spin = (-260, 260),
+                StartLifetime = (0.8f, 1.1f),
+                SizeOverLife = new() { (0, 0), (0.15f, 1), (0.8f, 1), (1, 0) },
+            });
+        return confetti;
+    }
+}
