@@ -24,6 +24,7 @@ public abstract class Tween
     internal int Runs = 1;
     internal bool BackAndForth;
     internal float Pause;
+    internal double? HeldSince;
 
     /// <summary>Completed, stopped, or its target is gone.</summary>
     public bool IsDone { get; private set; }
@@ -50,6 +51,15 @@ public abstract class Tween
     /// <summary>Ends it where it stands; only <see cref="TweenExtensions.OnEnd"/> is called.</summary>
     public void Stop() => End(false);
 
+    /// <summary>Stands still until <see cref="Resume"/>. Not for a member of a sequence.</summary>
+    public void Hold() => HeldSince ??= Host.Current.Clock.Exact;
+
+    public void Resume()
+    {
+        if (HeldSince is { } since)
+            (StartedAt, HeldSince) = (StartedAt + Host.Current.Clock.Exact - since, null);
+    }
+
     /// <summary>Jumps to the end and completes.</summary>
     public void Finish()
     {
@@ -70,6 +80,7 @@ public abstract class Tween
     internal virtual void Rewind()
     {
         IsDone = Begun = false;
+        HeldSince = null;
         if (Target != null)
             SetTarget(Target);
         if (link != null)
@@ -93,7 +104,7 @@ public abstract class Tween
             End(false);
             return true;
         }
-        if (elapsed < Pause)
+        if (elapsed < Pause || HeldSince != null && !finish)
             return false;
         if (!Begun)
         {

@@ -10,6 +10,9 @@ public sealed class Tweens
 
     public int Count => running.Count(tween => tween.IsRunning);
 
+    /// <summary>Whether one plays that is neither held nor endless.</summary>
+    public bool AnyWillEnd => running.Exists(static tween => tween is { IsRunning: true, HeldSince: null } && float.IsFinite(tween.TotalDuration));
+
     /// <summary>An empty sequence; fill it in the same call.</summary>
     public Sequence Sequence() => Start(new Sequence());
 
