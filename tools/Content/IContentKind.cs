@@ -14,6 +14,7 @@ public interface IContentKind
         new TextContent(),
         new SchemaContent(),
         new ServiceContent(),
+        new TutorialContent(),
     ];
 
     void Check(ContentFolders folders, Problems problems);

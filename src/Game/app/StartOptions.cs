@@ -27,6 +27,8 @@ public sealed record StartOptions
     /// <summary>Plays the lessons of <see cref="Level"/>, which is otherwise played without.</summary>
     public bool Lessons { get; init; }
 
+    public bool RunsLessons => Lessons || Level == null && NamedLevel == null;
+
     /// <summary>Brings the developer panel.</summary>
     public bool Developer { get; init; }
 
@@ -38,6 +40,8 @@ public sealed record StartOptions
     {
         if (Level is { } level)
             VZ_UserStatusManager.Instance.SetClearedLevel(level - 1);
+        if (Lessons)
+            TutorialManager.RepeatLessonsOf(VZ_UserStatusManager.Instance.GetClearedLevel() + 1);
         foreach (var id in VZ_UserItem.PowerIds.Concat(VZ_UserItem.BoostIds))
             if (Stock > 0)
                 VZ_UserItemManager.Instance.AddItem(id, Stock);

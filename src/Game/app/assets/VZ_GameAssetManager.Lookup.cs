@@ -2,9 +2,10 @@ using TamselFramework;
 
 public sealed partial class VZ_GameAssetManager
 {
+    public const string SheetFolder = "Assets/DrumoCore/Resources/Json/";
+
     private const string BuiltInPrefix = "assets/resources/";
     private const string BundlePrefix = "assets/";
-    private const string SheetFolder = "Assets/DrumoCore/Resources/Json/";
 
     private readonly Dictionary<string, object> _recycleCache = [];
     private readonly Dictionary<string, object> _unRecycleCache = [];

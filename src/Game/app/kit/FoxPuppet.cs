@@ -1,52 +1,70 @@
-public enum FoxMood { Calm, Happy, Laughing }
-
-/// <summary>The host of the fair as a jointed figure. He breathes, wags and blinks by himself; each part turns about its joint.</summary>
+/// <summary>
+/// The host of the fair, in parts that a clip can move by name: Body, ArmLeft, ArmRight, LegLeft, LegRight, Tail, Head, Hat and
+/// Mouth. Left is the left of the screen. He breathes, wags and blinks by himself, and takes no pointer.
+/// </summary>
 public static class FoxPuppet
 {
-    private const float BlinkInterval = 3;
+    /// <summary>From the middle of the head down to the neck, about which it nods.</summary>
+    private const float Neck = 160;
 
-    /// <summary>
-    /// Placed by the middle of his body. His parts are "Body/ArmLeft", "ArmRight", "LegLeft", "LegRight", "Tail" and "Head", left and
-    /// right as seen on the screen.
-    /// </summary>
-    /// <param name="leftArm">Degrees outwards from straight up.</param>
-    public static SceneObject Whole(float scale = 1, FoxMood mood = FoxMood.Happy, float leftArm = 140, float rightArm = 140)
+    private static readonly Clip breathe = new Clip("breathe", 2, loop: true)
+        .ScaleY("", (0, 1), (1, 1.02f), (2, 1))
+        .Turn("Tail", (0, 0), (0.25f, 8), (0.75f, -8), (1.25f, 8), (1.75f, -8), (2, 0));
+
+    /// <summary>The whole fox, placed by the middle of his body.</summary>
+    /// <param name="leftArm">Degrees outwards from straight up, like the right one.</param>
+    public static SceneObject Whole(float scale = 1, FoxMood mood = FoxMood.Calm, float leftArm = 150, float rightArm = 150)
     {
-        var body = Kit.Group("Body",
-            Jointed(Kit.Decor("fox-tail"), -105, -61).Named("Tail").At(50, -70).Swings(8, 1.6f),
-            Kit.Decor("fox-leg").Named("LegLeft").Mirrored().At(-44, -80),
-            Kit.Decor("fox-leg").Named("LegRight").At(44, -80),
-            Kit.Decor("fox-arm").Named("ArmLeft").Mirrored().Turned(leftArm).At(-62, 50),
-            Kit.Decor("fox-arm").Named("ArmRight").Turned(-rightArm).At(62, 50),
-            Kit.Decor("fox-body"),
-            Jointed(Face(mood), 0, -160).At(0, 100).Swings(1.5f, 4));
-
-        // He rises as he stretches, so that his feet stay where they are.
-        body.Plays(new Clip("breathe", 2, loop: true).ScaleY("", (0, 1), (1, 1.02f), (2, 1)).Y("", (0, 0), (1, 4), (2, 0)));
-        return Kit.Group("Fox", body).Scaled(scale);
+        var tail = Part("Tail", "fox-tail");
+        tail.Pivot = new Vector2(0.5f) + new Vector2(-105, -61) / new Vector2(230, 222);
+        var body = new SceneObject("Body")
+        {
+            Components = { new ClipPlayer { Clips = { breathe } } },
+            Children =
+            {
+                tail.At(50, -70),
+                Limb("LegLeft", "fox-leg", -1, 0).At(-44, -80), Limb("LegRight", "fox-leg", 1, 0).At(44, -80),
+                Limb("ArmLeft", "fox-arm", -1, leftArm).At(-62, 50), Limb("ArmRight", "fox-arm", 1, rightArm).At(62, 50),
+                Part("Vest", "fox-body"),
+                Face(mood, headphones: false).At(0, 260 - Neck),
+            },
+        };
+        return new SceneObject("Fox") { Scale = new(scale), Children = { body } };
     }
 
-    /// <summary>Placed by its middle. Its parts are "Head/Eyes", "Mouth" and "Hat".</summary>
-    public static SceneObject Head(float scale = 1, FoxMood mood = FoxMood.Happy) => Kit.Group("Fox", Face(mood)).Scaled(scale);
+    /// <summary>The head alone, placed by its middle.</summary>
+    public static SceneObject Head(float scale = 1, FoxMood mood = FoxMood.Calm, bool headphones = false) =>
+        new("Fox") { Scale = new(scale), Children = { Face(mood, headphones).At(0, -Neck) } };
 
-    /// <summary>Two paws on the edge over which he peeks.</summary>
+    /// <summary>Two paws that hold on to an edge, for a head that peeks over it.</summary>
     public static SceneObject Paws(float scale = 1) =>
-        Kit.Group("Paws", Kit.Decor("fox-paw").At(-128, 0), Kit.Decor("fox-paw").Mirrored().At(128, 0)).Scaled(scale);
+        new("Paws") { Scale = new(scale), Children = { Part("PawLeft", "fox-paw").At(-140, 0), Part("PawRight", "fox-paw").At(140, 0) } };
 
-    private static SceneObject Face(FoxMood mood)
+    private static SceneObject Face(FoxMood mood, bool headphones)
     {
-        var eyes = (mood == FoxMood.Laughing ? Kit.Decor("fox-eyes-shut") : Kit.Decor("fox-eyes").Plays(Blink())).Named("Eyes");
-        var mouth = (mood == FoxMood.Calm ? Kit.Decor("fox-mouth-shut") : Kit.Decor("fox-mouth-open")).Named("Mouth");
-        return Kit.Decor("fox-head").Named("Head").Holding(eyes.At(0, -35), mouth.At(0, -114), Kit.Decor("fox-hat").Named("Hat").At(0, 108));
+        var eyes = Part("Eyes", mood == FoxMood.Laughing ? "fox-eyes-shut" : "fox-eyes");
+        if (mood != FoxMood.Laughing)
+            eyes.Components.Add(new ClipPlayer
+            {
+                Clips = { new Clip("blink", 3, loop: true).Picture("", (0, Kit.Art("fox-eyes")), (2.85f, Kit.Art("fox-eyes-shut"))) },
+            });
+        var head = Part("Head", "fox-head");
+        head.Pivot = new(0.5f, 0.5f - Neck / 336);
+        head.Children.Add(
+        [
+            eyes.At(0, -35),
+            Part("Mouth", mood == FoxMood.Calm ? "fox-mouth-shut" : "fox-mouth-open").At(0, -114),
+            headphones ? Part("Headphones", "fox-headphones").At(0, 20) : Part("Hat", "fox-hat").At(0, 108),
+        ]);
+        return head;
     }
 
-    private static Clip Blink() =>
-        new Clip("blink", BlinkInterval, loop: true).Picture("", (0, Kit.Art("fox-eyes")), (BlinkInterval - 0.14f, Kit.Art("fox-eyes-shut")));
-
-    /// <summary>Lets a part turn about a point, given from its middle, and be placed by that point.</summary>
-    private static SceneObject Jointed(SceneObject part, float x, float y)
+    private static SceneObject Limb(string name, string sprite, int side, float degrees)
     {
-        part.Pivot += new Vector2(x, y) / part.Size;
-        return part;
+        var limb = Part(name, sprite);
+        (limb.Scale, limb.Angle) = (new(side, 1, 1), -side * degrees);
+        return limb;
     }
+
+    private static SceneObject Part(string name, string sprite) => Kit.Decor(sprite).Named(name);
 }

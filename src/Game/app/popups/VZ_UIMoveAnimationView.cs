@@ -151,7 +151,7 @@ public class VZ_UIMoveAnimationView : VZ_BehaviourEx
 
     private CanvasGroup BodyGroup() => Body.Get<CanvasGroup>() ?? Body.Add(new CanvasGroup());
 
-    private Tween? FadeMask(float alpha, float seconds)
+    protected Tween? FadeMask(float alpha, float seconds)
     {
         if (!Mask.IsAlive() || Mask.Get<Image>() is not { } image)
             return null;

@@ -111,10 +111,9 @@ public partial class QZ_GameMain
 
     public void ShowLevelRushView(Action? playAction, Action? closeAction) => VZ_UILevelRushView.Open(playAction, closeAction);
 
-    public void ShowRestoreLifeView() => VZ_UIManager.Instance.ShowPanel<VZ_UIRestoreLifeView>(VZ_UIRestoreLifeView.Panel)?.Setup();
+    public void ShowRestoreLifeView() => VZ_UIRestoreLifeView.Open();
 
-    /// <summary>There is no choice of boosts yet, so play begins at once.</summary>
-    private static void OpenStartLevelView() => VZ_UILoadLevelManager.LoadLevel();
+    private static void OpenStartLevelView() => VZ_UIStartLevelView.Open(VZ_UILoadLevelManager.LoadLevel, VZ_UILoadLevelManager.LoadLoading);
 
     private static bool CanPlayLevel()
     {

@@ -211,9 +211,7 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
 
     private void OnShowDiamond(ShowDiamondEvent e) => VZ_UIManager.Instance.PopPanel("XQ_DiamondView");
 
-    /// <summary>Boosters are bought by watching ads, and none is ever ready.</summary>
-    private void OnShowBattleItemView(BattleItemViewShowEvent e) =>
-        MarloEventManager.Instance.Raise(new ShowMessageEvent(TranslateManager.Instance.Translate("UI_Message_InternetError")));
+    private void OnShowBattleItemView(BattleItemViewShowEvent e) => VZ_UIBattleItemView.Open(e);
 
     private static VZ_UICommonPopup? CommonPopup() => VZ_UIManager.Instance.LoadPanel<VZ_UICommonPopup>(VZ_UICommonPopup.Panel);
 

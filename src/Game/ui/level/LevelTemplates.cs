@@ -12,8 +12,6 @@ public static class LevelTemplates
         templates.RegisterPanel(VZ_UITapToSkip.Panel, VZ_UITapToSkip.Template);
         templates.RegisterPanel(VZ_UIFailView.Panel, VZ_UIFailView.Template);
         templates.RegisterPanel(VZ_UIFinishAllLevelView.Panel, VZ_UIFinishAllLevelView.Template);
-        templates.RegisterPanel(VZ_UISettingView.LevelPanel, VZ_UISettingView.Template);
-        templates.RegisterPanel(VZ_UIRestoreLifeView.Panel, VZ_UIRestoreLifeView.Template);
         templates.RegisterPanel(VZ_CollectintDollarCoin.Panel, CollectCoin);
         templates.RegisterPanel(Celebration.ImpactPanel, static () => Celebration.Sparkles(10, 60));
     }

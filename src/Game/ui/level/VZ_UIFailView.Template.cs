@@ -1,25 +1,11 @@
 public sealed partial class VZ_UIFailView
 {
-    private static readonly string[] boosters = ["booster-rockets", "booster-bomb", "booster-ball"];
-
     public static SceneObject Template()
     {
         VZ_UIFailView? view = null;
         var level = Kit.Words("", 54, 560);
-        List<SceneObject> slots = [], plain = [], picked = [], plus = [], extra = [];
-        List<Text> counts = [];
-        for (var i = 0; i < boosters.Length; i++)
-        {
-            var slot = i;
-            plain.Add(Kit.Slot(Kit.SlotIcon(boosters[i])));
-            picked.Add(Kit.Slot(Kit.SlotIcon(boosters[i]), Kit.Picture("check", 1.2f), "slot-picked"));
-            var badge = Kit.Picture("badge").AtSlotCorner().With(new Text { FontSize = TextSize.Count, TakesPointer = false });
-            counts.Add(badge.Text);
-            plus.Add(Kit.Picture("badge-plus").AtSlotCorner());
-            slots.Add(Kit.Press(new SceneObject("Booster") { Size = new(212, 220), Children = { plain[i], badge, plus[i], picked[i] } }, () => view!.SelectBooster(slot))
-                .At((i - 1) * 274, -34));
-            extra.Add(Kit.Picture(boosters[i], 0.86f).At(264, 4));
-        }
+        var slots = BoostSlots.Template(slot => view!.SelectBooster(slot), hasLocks: false);
+        List<SceneObject> extra = [.. BoostSlots.Icons.Select(icon => Kit.Picture(icon, 0.86f).At(264, 4))];
 
         var video = Kit.VideoButton(LanguageEnum.UI_Button_Retry2, () => view!.WatchAd(), 680, 150).At(0, -560);
         video.Children.Add(extra);
@@ -33,13 +19,13 @@ public sealed partial class VZ_UIFailView
             level.At(64, 282),
             Kit.Words(LanguageEnum.UI_Tip_PassLevel, 36, 600).At(64, 222),
             Kit.Heading(LanguageEnum.UI_Title_Booster, 570).At(0, 122),
-            new SceneObject("Boosters") { Children = { slots } },
+            slots.Object.At(0, -34),
             withVideo, normal, rush);
 
         view = new VZ_UIFailView
         {
             PassLevel = level.Text,
-            UnSelectGroups = plain, SelectGroups = picked, BoosterPlus = plus, BoosterCounts = counts, ExtraBoosters = extra,
+            Boosters = slots, ExtraBoosters = extra,
             AdGroup = withVideo, NormalGroup = normal, levelRushIcon = rush,
         };
         return PopupFrame.Around(view, new SceneObject("Body") { Children = { Kit.SadHost().At(0, 535), panel.At(0, -130) } });

@@ -1,6 +1,5 @@
 using Quarvel.Air.Monetization;
 using TamselFramework;
-using static QZ_NerraBoostManager;
 
 /// <summary>A level was lost: play it again, with boosters or with one more for a video, or leave.</summary>
 public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
@@ -9,22 +8,11 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
 
     private const EPlacement Placement = EPlacement.PropsLevelFail;
 
-    private static readonly int[] ITEM_IDS = VZ_UserItem.BoostIds;
-    private static readonly BoostItemType[] boostItemTypes = [BoostItemType.HORV, BoostItemType.Area, BoostItemType.All];
-
-    private readonly int[] boosterCount = new int[3];
-    private readonly bool[] _selectStatus = new bool[3];
-    private int _extraItemIndex = -1;
     private bool _willUseFreeItem;
 
     public required Text PassLevel { get; init; }
 
-    // One of each for a booster
-
-    public required List<SceneObject> UnSelectGroups { get; init; }
-    public required List<SceneObject> SelectGroups { get; init; }
-    public required List<SceneObject> BoosterPlus { get; init; }
-    public required List<Text> BoosterCounts { get; init; }
+    public required BoostSlots Boosters { get; init; }
 
     /// <summary>The pictures of the booster that comes with the video.</summary>
     public required List<SceneObject> ExtraBoosters { get; init; }
@@ -44,8 +32,8 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
 
         LevelFailures.CountFailure();
         TranslateManager.Instance.InitTextComponent(PassLevel, $"{LanguageEnum.UI_Common_Level}", VZ_UserStatusManager.Instance.GetClearedLevel() + 1);
-        Array.Clear(_selectStatus);
-        RefreshBoosters();
+        Boosters.Choice.Clear();
+        Boosters.Refresh();
         SetupExtraBooster();
         levelRushIcon.Active = QZ_LevelRushManager.Instance.IsOpen;
     }
@@ -59,16 +47,7 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
         QZ_GameMain.Instance!.StartRoutine(QZ_GameMain.Instance.crReturnToLoading());
     }
 
-    public void SelectBooster(int slot)
-    {
-        if (boosterCount[slot] == 0)
-        {
-            MarloEventManager.Instance.Raise(new BattleItemViewShowEvent(ITEM_IDS[slot]));
-            return;
-        }
-        _selectStatus[slot] = !_selectStatus[slot];
-        ShowSelected(slot);
-    }
+    public void SelectBooster(int slot) => Boosters.Select(slot);
 
     public void OnClickLevelRushButton() => VZ_UILevelRushView.Open();
 
@@ -117,7 +96,7 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
         bus.RemoveListener<RefreshExtraBoosterEvent>(OnRefreshExtraBooster);
     }
 
-    private void OnResourceUpdate(ResourceUpdateEvent e) => RefreshBoosters();
+    private void OnResourceUpdate(ResourceUpdateEvent e) => Boosters.Refresh();
 
     private void OnFreePreItem(FreePreItemEvent e)
     {
@@ -131,34 +110,12 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
 
     private void OnRefreshExtraBooster(RefreshExtraBoosterEvent e)
     {
-        var last = _extraItemIndex;
-        while (_extraItemIndex == last)
-            _extraItemIndex = DrawExtraBooster();
+        Boosters.Choice.DrawAnotherExtra();
         ShowExtraBooster();
-    }
-
-    private void RefreshBoosters()
-    {
-        for (var i = 0; i < ITEM_IDS.Length; i++)
-        {
-            boosterCount[i] = VZ_UserItemManager.Instance.GetCount(ITEM_IDS[i]);
-            BoosterCounts[i].Value = $"{boosterCount[i]}";
-            BoosterCounts[i].Object.Active = boosterCount[i] != 0;
-            BoosterPlus[i].Active = boosterCount[i] == 0;
-            ShowSelected(i);
-        }
-    }
-
-    private void ShowSelected(int slot)
-    {
-        SelectGroups[slot].Active = _selectStatus[slot];
-        UnSelectGroups[slot].Active = !_selectStatus[slot];
     }
 
     private void SetupExtraBooster()
     {
-        if (_extraItemIndex < 0)
-            _extraItemIndex = DrawExtraBooster();
         ShowExtraBooster();
         var isReady = QZ_MonetizationUtility.IsReadyForPlacement(Placement);
         AdGroup.Active = isReady;
@@ -170,10 +127,8 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
     private void ShowExtraBooster()
     {
         for (var i = 0; i < ExtraBoosters.Count; i++)
-            ExtraBoosters[i].Active = i == _extraItemIndex;
+            ExtraBoosters[i].Active = i == Boosters.Choice.Extra;
     }
-
-    private static int DrawExtraBooster() => Host.Current.Random.Range(0, 100) switch { < 40 => 0, < 80 => 1, _ => 2 };
 
     private static bool CheckStamina()
     {
@@ -185,20 +140,7 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
 
     private void Retry()
     {
-        var levels = VZ_GameLevelManager.Instance;
-        levels.ClearLevelItem();
-        levels.FreeGoLevelItem = -1;
-        levels.FreeBoostItemType = null;
-        sBoost = 0;
-        for (var i = 0; i < _selectStatus.Length; i++)
-            if (_selectStatus[i])
-                sBoost |= 1 << i;
-        if (_willUseFreeItem)
-        {
-            levels.FreeBoostItemType = boostItemTypes[_extraItemIndex];
-            levels.SetGoLevelItem(ITEM_IDS[_extraItemIndex]);
-            levels.FreeGoLevelItem = ITEM_IDS[_extraItemIndex];
-        }
+        Boosters.Choice.HandOver(_willUseFreeItem);
         base.Close();
         QZ_GameMain.Instance!.StartRoutine(QZ_GameMain.Instance.crRetryLevel(false));
     }

@@ -20,7 +20,7 @@ public sealed class QZ_NerraSceneIndicate
             ResetIndicates();
         else if (_potentialSwitchTimer.NeedFetch(now))
             SetPotentialSwitch(board);
-        else if (potentialSwitch is { HighlightBlocks.Count: > 0 } found && now > _showHintTime)
+        else if (potentialSwitch is { HighlightBlocks.Count: > 0 } found && now > _showHintTime && !TutorialBlackBoard.HasLimitedBlocks)
         {
             _showHintTime = now + QZ_SwitchConfiguration.Instance.IndicatedTime;
             allTweens.Clear();

@@ -13,7 +13,8 @@ public sealed partial class QZ_NerraHUD
     /// <summary>Takes up a power, lays it down, or offers to buy one.</summary>
     public void OnPowerItemClicked(int index)
     {
-        if (!QZ_NerraGameMain.CanPlayerClick || !canClickPowerItem)
+        // The pop of a power would count as the tap that a lesson waits for.
+        if (!QZ_NerraGameMain.CanPlayerClick || !canClickPowerItem || TutorialBlackBoard.HasLimitedBlocks)
             return;
         if (index < 0 || index >= ITEM_IDS.Length)
         {

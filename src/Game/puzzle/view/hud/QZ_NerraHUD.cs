@@ -97,6 +97,7 @@ public sealed partial class QZ_NerraHUD : Component
         bus.AddListener<OnEscapeButtonClickedEvent>(OnEscapeButtonClicked);
         bus.AddListener<OnOpenMoreMovesPanelEvent>(OnOpenMoreMovesPanel);
         bus.AddListener<OnOpenLevelTargetPanelEvent>(OnOpenLevelTargetPanel);
+        bus.AddListener<OrmunOverlayShowEvent>(OnLevelGivenUp);
         bus.AddListener<ResourceUpdateEvent>(OnResourceUpdate);
         bus.AddListener<BattleItemViewBuySuccess>(OnBattleViewBuySuccess);
         bus.AddListener<OnLastStepMoveGiftShow>(OnLastStepMoveGiftShowEvent);
@@ -135,6 +136,7 @@ public sealed partial class QZ_NerraHUD : Component
         bus.RemoveListener<OnEscapeButtonClickedEvent>(OnEscapeButtonClicked);
         bus.RemoveListener<OnOpenMoreMovesPanelEvent>(OnOpenMoreMovesPanel);
         bus.RemoveListener<OnOpenLevelTargetPanelEvent>(OnOpenLevelTargetPanel);
+        bus.RemoveListener<OrmunOverlayShowEvent>(OnLevelGivenUp);
         bus.RemoveListener<ResourceUpdateEvent>(OnResourceUpdate);
         bus.RemoveListener<BattleItemViewBuySuccess>(OnBattleViewBuySuccess);
         bus.RemoveListener<OnLastStepMoveGiftShow>(OnLastStepMoveGiftShowEvent);
@@ -189,6 +191,13 @@ public sealed partial class QZ_NerraHUD : Component
     {
         PanRoot.LocalMoveXTo(1500, BoardOutTime).Ease(BoardOutCurve).OnComplete(() => PanRoot.Active = false);
         HideBars();
+    }
+
+    /// <summary>Retry or quit is confirmed: neither the board nor a button answers any more.</summary>
+    private void OnLevelGivenUp(OrmunOverlayShowEvent e)
+    {
+        QZ_LevelInspectorManager.Instance.UpdateClickMask(true);
+        Object.Add(new CanvasGroup { Interactable = false });
     }
 
     private void OnEscapeButtonClicked(OnEscapeButtonClickedEvent e) => OnButtonQuitClicked(false);

@@ -15,8 +15,7 @@ public sealed class QZ_TargetItem : Component
     public void InitTarget(LevelTarget target)
     {
         levelTarget = target;
-        if (VZ_UIUtilityManager.GetTargetPicPath((int)target.Type) is { } path)
-            Show(Host.Current.Templates.Sample(path)?.GetInChildren<Image>(inactiveToo: true)?.Sprite);
+        ShowPicture(targetImage, target);
         targetNumber.Value = $"{target.Count}";
     }
 
@@ -39,13 +38,15 @@ public sealed class QZ_TargetItem : Component
             targetCheck.Active = true;
     }
 
-    /// <summary>Fits a picture of any shape into the room of the template.</summary>
-    private void Show(Sprite? sprite)
+    /// <summary>Fits the picture of a target, of any shape, into the room that the image has.</summary>
+    public static void ShowPicture(Image image, LevelTarget target)
     {
-        targetImage.Sprite = sprite;
-        if (sprite == null)
+        if (VZ_UIUtilityManager.GetTargetPicPath((int)target.Type) is not { } path)
             return;
-        var room = targetImage.Object.Size;
-        targetImage.Object.Size = sprite.Size * MathF.Min(room.X / sprite.Size.X, room.Y / sprite.Size.Y);
+        image.Sprite = Host.Current.Templates.Sample(path)?.GetInChildren<Image>(inactiveToo: true)?.Sprite;
+        if (image.Sprite is not { } sprite)
+            return;
+        var room = image.Object.Size;
+        image.Object.Size = sprite.Size * MathF.Min(room.X / sprite.Size.X, room.Y / sprite.Size.Y);
     }
 }

@@ -19,11 +19,12 @@ public static class PanTemplates
         ["WallPaperPan"] = () => Pan(new QZ_GameNerraWallPaperPan(), QZ_GameNerraBoard.UpperOrder + 1, BetweenCells, Kit.Art("wallpaper-joint")),
         ["JigsawPan"] = () => Jigsaw(Joint(Engine.Sprite.Plain), "#D2BC9E", 0.2f),
         ["JigsawPanOutline"] = () => Jigsaw(Outline(), "#8A6A52", 1),
+        [TutorialAction.OutlineName] = TutorialOutline.Template,
     };
 
-    /// <summary>A white line around all cells of a kind, by splice index.</summary>
-    public static List<Sprite?> Outline() =>
-        [.. QZ_SpliceUtility.PieceNames.Concat(QZ_SpliceUtility.PieceNames).Select(name => name == null ? null : Kit.Art("outline-" + name))];
+    /// <summary>A line around all cells of a kind, by splice index. The usual one is white.</summary>
+    public static List<Sprite?> Outline(string sprites = "outline-") =>
+        [.. QZ_SpliceUtility.PieceNames.Concat(QZ_SpliceUtility.PieceNames).Select(name => name == null ? null : Kit.Art(sprites + name))];
 
     private static List<Sprite?> Carpet(string sprite) =>
         [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => (index & 1) != 0 ? Kit.Art(sprite) : null)];

@@ -1,0 +1,53 @@
+/// <summary>What the dialogs of this room are built of. All places are those of the screen, as <c>On</c> takes them.</summary>
+public static class DialogParts
+{
+    public const float ButtonWidth = 640, MainHeight = ButtonSize.MainHeight, LesserHeight = 152;
+
+    /// <summary>A cream panel between two heights, with its ribbon and its cross.</summary>
+    /// <param name="close">None for a panel that only its own buttons close.</param>
+    public static SceneObject Frame(float top, float bottom, SceneObject title, Action? close, params ReadOnlySpan<SceneObject> content)
+    {
+        var ground = Kit.Board("panel", 940, bottom - top);
+        ground.Pivot = new(0.5f, 1);
+        var ribbon = Kit.Board("ribbon", 760, 162);
+        ribbon.Children.Add(title.At(0, 19));
+        var panel = new SceneObject("Panel") { Children = { ground.On(540, top), content.ToArray(), ribbon.On(540, top + 11) } };
+        if (close != null)
+            panel.Children.Add(Kit.CloseButton(close).On(976, top + 22));
+        return panel;
+    }
+
+    /// <summary>Gives a panel another height from its top down, and moves all of it until its middle lies at that height of the screen.</summary>
+    public static void Resize(SceneObject panel, float height, float middle)
+    {
+        var ground = panel.Find("panel")!;
+        ground.Size = ground.Size with { Y = height };
+        panel.Position = new(0, 960 - middle - (ground.Position.Y - height / 2), 0);
+    }
+
+    /// <summary>The body of a popup: what lies behind its panel, the panel, what lies before it.</summary>
+    public static SceneObject Body(params ReadOnlySpan<SceneObject> parts) => Kit.Group("Body", parts);
+
+    /// <summary>A body whose panel has the fox's head peeking over its ribbon.</summary>
+    public static SceneObject Peeked(float top, SceneObject head, SceneObject panel) =>
+        Body(head.On(540, top - 215), panel, FoxPuppet.Paws().On(540, top - 66));
+
+    /// <summary>A wide button with an icon at its left.</summary>
+    public static SceneObject IconButton(Kit.ButtonColor color, string icon, SceneObject caption, Action click, float height = LesserHeight,
+        float width = ButtonWidth)
+    {
+        var content = Kit.Group("Content", Kit.Decor(icon, height / 165).At(96 - width / 2, 0), caption.At(48, 0));
+        return Kit.WideButton(color, content, click, width, height);
+    }
+
+    /// <summary>The green button that plays a video.</summary>
+    /// <param name="free">The badge on its corner.</param>
+    public static SceneObject VideoButton(SceneObject caption, Action click, out Image free, float height = MainHeight, float width = ButtonWidth)
+    {
+        var badge = Kit.FreeBadge().At(width / 2 - 46, height / 2 - 6);
+        free = badge.Image;
+        var button = IconButton(Kit.ButtonColor.Green, "icon-video", caption, click, height, width);
+        button.Children.Add(badge);
+        return button;
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>Says whether an event starts a lesson.</summary>
+public interface ICondition
+{
+    bool CheckCondition(GameTutorialEvent e);
+}
