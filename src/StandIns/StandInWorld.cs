@@ -22,6 +22,7 @@ public sealed class StandInWorld(Storage storage)
     public InstallTrackerStandIn InstallTracker => field ??= new(Storage, analyticsLog);
     public ProfileTrackerStandIn ProfileTracker => field ??= new(analyticsLog);
     public SocialStandIn Social => field ??= new(analyticsLog);
+    public StoreStandIn Store { get; } = new();
 
     /// <summary>What a host is handed: every property above that is an <see cref="IOutside"/>.</summary>
     public IReadOnlyList<IOutside> All => field ??=

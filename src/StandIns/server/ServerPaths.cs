@@ -8,6 +8,7 @@ public static class ServerPaths
         var server = new ServerStandIn();
         AttributionPaths.Map(server);
         new LottoService(storage, BuildSettings.Find(VZ_LotteryManager.KeySetting) ?? "", () => DateTime.UtcNow).MapTo(server);
+        PaymentPaths.Map(server);
         return server;
     }
 }

@@ -19,8 +19,6 @@ public sealed partial class AskedNames
     /// <summary>Panels that are asked for already and have no template yet.</summary>
     private static readonly string[] PanelsToCome =
     [
-        "XQ_DiamondView",
-        "XQ_RatingView",
     ];
 
     private readonly string root, source;

@@ -33,10 +33,9 @@ public partial class QZ_GameMain
     {
         var status = VZ_UserStatusManager.Instance;
         status.SetRatingMaxLevel(status.GetClearedLevel());
-        // Without such a view the way goes on at once.
-        const string panel = "XQ_RatingView";
-        var view = Host.Current.Templates.Has(VZ_UIManager.RESOURCE_UIPATH + panel) ? VZ_UIManager.Instance.ShowPanel(panel) : null;
-        while (view.IsAlive() && view.Active)
+        var view = VZ_UIManager.Instance.ShowPanel(VZ_UIRating.Panel);
+        // The prompt may leave a message behind, which the reward would cover.
+        while (view.IsAlive() && view.Active || VZ_UIManager.Instance.Find<VZ_UICommonPopup>() != null)
             yield return null;
         yield return Wait.Seconds(0.5f);
 

@@ -209,7 +209,7 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
         return popup?.Object;
     }
 
-    private void OnShowDiamond(ShowDiamondEvent e) => VZ_UIManager.Instance.PopPanel("XQ_DiamondView");
+    private void OnShowDiamond(ShowDiamondEvent e) => VZ_UIManager.Instance.PopPanel(VZ_UIDiamondView.Panel);
 
     private void OnShowBattleItemView(BattleItemViewShowEvent e) => VZ_UIBattleItemView.Open(e);
 

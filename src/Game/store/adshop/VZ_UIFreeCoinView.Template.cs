@@ -6,6 +6,6 @@ public sealed partial class VZ_UIFreeCoinView
         var view = new VZ_UIFreeCoinView { FreeGet = count.Text };
         return PopupFrame.Around(view, OfferPanel.Free(
             PopupFrame.Title(LanguageEnum.UI_Title_FreeCoin), view.Close, StoreKit.VideoButton(LanguageEnum.UI_Content_FreeGet, view.WatchAd),
-            Kit.Decor("shop-coins-4", 1.4f).Swinging(2, 3), count));
+            Kit.Decor("shop-coins-4", 1.4f).Swings(2, 3), count));
     }
 }

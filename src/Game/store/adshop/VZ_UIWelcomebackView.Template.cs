@@ -14,6 +14,6 @@ public sealed partial class VZ_UIWelcomebackView
         return PopupFrame.Around(view, StoreKit.Popup(top, 540, PopupFrame.Title(LanguageEnum.UI_Title_WelcomeBack), null,
                 row.On(540, top + 220),
                 Kit.WideButton(Kit.ButtonColor.Orange, LanguageEnum.UI_Button_Continue, view.Close, 500, 120).On(540, top + 414))
-            .WithTop(StoreKit.Shine(1000).On(540, top - 160), Kit.Decor("host-fox-happy", 0.8f).Swinging(1.5f, 3).On(540, top - 170)));
+            .WithTop(StoreKit.Shine(1000).On(540, top - 160), Kit.Decor("host-fox-happy", 0.8f).Swings(1.5f, 3).On(540, top - 170)));
     }
 }

@@ -32,7 +32,7 @@ public static class StoreKit
     /// <param name="size">The diameter of the rays.</param>
     public static SceneObject Shine(float size, Color? color = null, float alpha = 0.4f)
     {
-        var rays = Light("rays", size, (color ?? shineBlue).WithAlpha(alpha)).Looping(new Clip("turn", 24, loop: true).Turn("", (0, 0), (24, -360)));
+        var rays = Light("rays", size, (color ?? shineBlue).WithAlpha(alpha)).Spins(24);
         return new SceneObject("Shine") { Children = { Light("glow", size * 0.7f, (color ?? shineBlue).WithAlpha(alpha)), rays } };
     }
 
@@ -45,7 +45,7 @@ public static class StoreKit
         for (var i = 0; i < places.Length; i++)
         {
             var blink = new Clip("blink", length, loop: true).Scale("", (turn * i, 0), (turn * (i + 1), 1), (turn * (i + 2), 0));
-            sparkles.Children.Add(Light("sparkle", 56 - i % 2 * 16, "#FFF6C8").Looping(blink).At(places[i].X, places[i].Y));
+            sparkles.Children.Add(Light("sparkle", 56 - i % 2 * 16, "#FFF6C8").Plays(blink).At(places[i].X, places[i].Y));
         }
         return sparkles;
     }
@@ -55,7 +55,7 @@ public static class StoreKit
     {
         var balloons = Kit.Decor("shop-balloons", scale);
         balloons.Pivot = new(0.5f, 0);
-        return balloons.Swinging(4, 3.4f);
+        return balloons.Swings(4, 3.4f);
     }
 
     /// <summary>Striped cloth across the whole screen. It takes the pointer.</summary>
@@ -106,22 +106,14 @@ public static class StoreKit
         var burst = Kit.Decor("offer-burst", scale);
         burst.Angle = -10;
         burst.Children.Add(content.ToArray());
-        return burst.Swinging(5, 2.2f);
+        return burst.Swings(5, 2.2f);
     }
-
-    /// <summary>Lets a part play a clip whenever it is shown.</summary>
-    public static SceneObject Looping(this SceneObject part, Clip clip) => part.With(new ClipPlayer { Clips = { clip } });
-
-    /// <param name="seconds">For one swing there and back.</param>
-    public static SceneObject Swinging(this SceneObject part, float degrees, float seconds) =>
-        part.Looping(new Clip("swing", seconds, loop: true)
-            .Turn("", (0, 0), (seconds / 4, degrees), (seconds * 3 / 4, -degrees), (seconds, 0)));
 
     /// <summary>Lets a part pop in when it is shown, after those with a lower number.</summary>
     public static SceneObject PoppingIn(this SceneObject part, int number)
     {
         var start = 0.15f + 0.08f * number;
-        return part.Looping(new Clip("pop", start + 0.3f).Scale("", (0, 0), (start, 0), (start + 0.18f, 1.12f), (start + 0.3f, 1)));
+        return part.Plays(new Clip("pop", start + 0.3f).Scale("", (0, 0), (start, 0), (start + 0.18f, 1.12f), (start + 0.3f, 1)));
     }
 
     private static SceneObject Light(string sprite, float size, Color color) => Kit.Decor(sprite).Sized(size, size).Tinted(color);

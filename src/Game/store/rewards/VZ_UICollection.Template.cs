@@ -16,6 +16,6 @@ public sealed partial class VZ_UICollection
             Children = { coin, cash },
         };
 
-        static SceneObject Popping(SceneObject icon) => icon.Looping(new Clip("pop", 1).Scale("", (0, 0.6f), (0.2f, 1.25f), (1, 0.9f)));
+        static SceneObject Popping(SceneObject icon) => icon.Plays(new Clip("pop", 1).Scale("", (0, 0.6f), (0.2f, 1.25f), (1, 0.9f)));
     }
 }

@@ -1,7 +1,7 @@
 using System.Globalization;
 
 /// <summary>Owns the social record, asks the server for friends it doesn't know, and ranks them.</summary>
-public sealed class VZ_UserSocialManager : LazyManager<VZ_UserSocialManager>
+public sealed partial class VZ_UserSocialManager : LazyManager<VZ_UserSocialManager>
 {
     /// <summary>Friends that were asked for and have not come yet.</summary>
     public readonly List<string> waitingFriendInfoIds = [];
@@ -48,9 +48,6 @@ public sealed class VZ_UserSocialManager : LazyManager<VZ_UserSocialManager>
             .ThenByDescending(static friend => friend.TotalStar)];
 
     public void UpdatePerDay() => SocialSave.UpdatePerDay();
-
-    /// <summary>Takes nothing back: the goods of a purchase that fails its check stay.</summary>
-    public void RefundIAP_Pack(string receipt) { }
 
     private static void Fetch(List<string> ids)
     {

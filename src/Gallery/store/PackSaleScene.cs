@@ -1,0 +1,22 @@
+namespace Gallery;
+
+public sealed class PackSaleScene() : GalleryScene("pack-sale", "a pack on sale, and its sign for the map")
+{
+    public override IEnumerable<SceneObject> Build() => StoreStage.Showing(("sale", OpenSale), ("no sale", () => Open(null)));
+
+    private static void OpenSale()
+    {
+        var sale = VZ_GamePackSaleManager.Instance.PackSaleDic.Find(2);
+        if (Host.Current.Scenes.Find<VZ_UIPackSale>() == null)
+        {
+            VZ_UserStatusManager.Instance.SetLastPackSaleTick(UnbiasedTime.Instance.Now.Ticks);
+            var sign = VZ_UIPackSale.Template().On(970, 300).Get<VZ_UIPackSale>()!;
+            VZ_SceneBase.CurrentScene!.Object.Children.Add(sign.Object);
+            sign.FindSale = () => sale;
+            sign.StartToUpdate();
+        }
+        Open(sale);
+    }
+
+    private static void Open(VZ_GameDataPackSale? sale) => StoreStage.Show<VZ_UIPackSaleView>(VZ_UIPackSaleView.Panel, view => view.SetUp(sale));
+}
