@@ -9,10 +9,15 @@ public sealed class PackSaleScene() : GalleryScene("pack-sale", "a pack on sale,
         var sale = VZ_GamePackSaleManager.Instance.PackSaleDic.Find(2);
         if (Host.Current.Scenes.Find<VZ_UIPackSale>() == null)
         {
-            VZ_UserStatusManager.Instance.SetLastPackSaleTick(UnbiasedTime.Instance.Now.Ticks);
             var sign = VZ_UIPackSale.Template().On(970, 300).Get<VZ_UIPackSale>()!;
             VZ_SceneBase.CurrentScene!.Object.Children.Add(sign.Object);
-            sign.FindSale = () => sale;
+            sign.FindSale = () =>
+            {
+                // Each new day takes the start of the sale back.
+                if (VZ_UserStatusManager.Instance.GetLastPackSaleTick() == 0)
+                    VZ_UserStatusManager.Instance.SetLastPackSaleTick(UnbiasedTime.Instance.Now.Ticks);
+                return sale;
+            };
             sign.StartToUpdate();
         }
         Open(sale);

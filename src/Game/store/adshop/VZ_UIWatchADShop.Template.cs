@@ -10,7 +10,7 @@ public sealed partial class VZ_UIWatchADShop
         {
             Size = new(1080, 1920),
             Components = { new CanvasGroup(), new ClipArea() },
-            Children = { StoreKit.Shine(1300, "#E2B4FF", 0.5f).On(750, 660), StoreKit.Sparkles((-150, 160), (150, 220), (-180, 50)).On(750, 660) },
+            Children = { StoreKit.Shine(1300, "#EBC8FF", 0.75f).On(750, 660), StoreKit.Sparkles((-150, 160), (150, 220), (-180, 50)).On(750, 660) },
         };
         var cloth = StoreKit.Wall(StoreKit.Raspberry, 920).On(540, 1460);
         var (fox, box) = (Fox(), GiftBox.Template(GiftBox.Green).On(770, 724));

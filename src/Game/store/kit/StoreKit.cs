@@ -30,7 +30,7 @@ public static class StoreKit
 
     /// <summary>Rays that turn slowly, over a soft light.</summary>
     /// <param name="size">The diameter of the rays.</param>
-    public static SceneObject Shine(float size, Color? color = null, float alpha = 0.4f)
+    public static SceneObject Shine(float size, Color? color = null, float alpha = 0.55f)
     {
         var rays = Light("rays", size, (color ?? shineBlue).WithAlpha(alpha)).Spins(24);
         return new SceneObject("Shine") { Children = { Light("glow", size * 0.7f, (color ?? shineBlue).WithAlpha(alpha)), rays } };

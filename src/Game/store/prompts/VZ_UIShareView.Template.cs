@@ -1,6 +1,6 @@
 public sealed partial class VZ_UIShareView
 {
-    private const float Top = 610;
+    private const float Top = 580;
 
     public static SceneObject Template()
     {
@@ -10,8 +10,8 @@ public sealed partial class VZ_UIShareView
         {
             Children =
             {
-                StoreKit.Shine(520, "#FFC42C").On(540, Top + 330), Kit.Decor("icon-rush", 2.2f).Swings(3, 3).On(540, Top + 330),
-                StoreKit.Sparkles((-170, 70), (180, 20)).On(540, Top + 330),
+                StoreKit.Shine(520, "#FFC42C").On(540, Top + 360), Kit.Decor("icon-rush", 2.2f).Swings(3, 3).On(540, Top + 360),
+                StoreKit.Sparkles((-170, 70), (180, 20)).On(540, Top + 360),
             },
         };
         var duel = new SceneObject("Friend")
@@ -19,8 +19,8 @@ public sealed partial class VZ_UIShareView
             Active = false,
             Children =
             {
-                Portrait("slot-picked", self).On(300, Top + 290), Kit.Decor("icon-rush", 1.4f).On(540, Top + 296), Portrait("slot", friend).On(780, Top + 290),
-                Kit.Words(new TextId("UI_Share_You"), 40, 300).On(300, Top + 426), mine.On(300, Top + 474), name.On(780, Top + 426), theirs.On(780, Top + 474),
+                Portrait("slot-picked", self).On(300, Top + 306), Kit.Decor("icon-rush", 1.4f).On(540, Top + 312), Portrait("slot", friend).On(780, Top + 306),
+                Kit.Words(new TextId("UI_Share_You"), 40, 300).On(300, Top + 452), mine.On(300, Top + 500), name.On(780, Top + 452), theirs.On(780, Top + 500),
             },
         };
         var view = new VZ_UIShareView
@@ -32,11 +32,11 @@ public sealed partial class VZ_UIShareView
         view.friendName.ReadsTags = view.friendScore.ReadsTags = false;
         record.Children.Add(ShareButton(view.ShareNewRecord));
         duel.Children.Add(ShareButton(view.ShareDefeatFriend));
-        return PopupFrame.Around(view, StoreKit.Popup(Top, 720, PopupFrame.Title(new TextId("UI_Title_Share")), view.Close, record, duel, info.On(540, Top + 138)));
+        return PopupFrame.Around(view, StoreKit.Popup(Top, 760, PopupFrame.Title(new TextId("UI_Title_Share")), view.Close, record, duel, info.On(540, Top + 146)));
     }
 
     private static SceneObject ShareButton(Action click) =>
-        Kit.WideButton(Kit.ButtonColor.Orange, Kit.Label(new TextId("UI_Title_Share"), 52, 360), click, 460, 120).On(540, Top + 590);
+        Kit.WideButton(Kit.ButtonColor.Orange, Kit.Label(new TextId("UI_Title_Share"), 52, 360), click, 460, 120).On(540, Top + 630);
 
     private static SceneObject Portrait(string frame, SceneObject face)
     {

@@ -1,0 +1,75 @@
+using System.Text.Json.Nodes;
+
+namespace Tests.Store;
+
+public sealed class PromptTests
+{
+    [Theory]
+    [InlineData("UI_Common_RateNow", 1000, false)]
+    [InlineData("UI_Common_NotNow", 0, true)]
+    public void A_rating_after_level_ten_pays_once_and_only_without_one_the_prompt_comes_again(string button, int coins, bool comesAgain)
+    {
+        using var game = new PlayedLevel(new() { Start = new() { Level = 11 } });
+        var (lists, items) = (VZ_GameArrayManager.Instance, VZ_UserItemManager.Instance);
+        var before = items.GetCount(VZ_UserItem.diamondId);
+        Assert.True(lists.NeedRatingInLevel(10));
+        QZ_GameMain.Instance!.StartRoutine(QZ_GameMain.Instance.crRating());
+        game.Tap(button);
+        game.Until(() => game.Host.Scenes.Find<VZ_UIRating>() == null, seconds: 1);
+        game.Pass(7);
+
+        Assert.Equal((coins, 0L), (items.GetCount(VZ_UserItem.diamondId) - before, ShopGame.Status.GetRatingReward()));
+        Assert.Equal((false, comesAgain, comesAgain), (lists.NeedRatingInLevel(10), lists.NeedRatingInLevel(25), lists.NeedRatingInLevel(50)));
+    }
+
+    [Theory]
+    [InlineData(null, 1)]
+    [InlineData("https://fairground.example/page", 0)]
+    public void The_like_prompt_notes_its_coins_and_closes_when_the_player_is_back(string? page, int messages)
+    {
+        using var game = new ShopGame("like");
+        game.Host.Pause(true);
+        game.Host.Pause(false);
+        Environment.SetEnvironmentVariable("FAIRGROUND_SOCIAL_PAGE", page);
+        try
+        {
+            game.Tap("UI_Like_Button");
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("FAIRGROUND_SOCIAL_PAGE", null);
+        }
+        game.Until(() => !game.Shows<VZ_UIFBLikeView>(), seconds: 1);
+        Assert.Equal((100L, page ?? "", messages), (ShopGame.Status.GetFBLikeReward(), game.Host.Device.Opened.Single(), game.Messages.Count));
+    }
+
+    [Theory]
+    [InlineData(19, "fox@example.org", LanguageEnum.UI_Message_EmailError1)]
+    [InlineData(20, "", LanguageEnum.UI_Message_EmailError2)]
+    [InlineData(20, "fox.example.org", LanguageEnum.UI_Message_EmailError3)]
+    [InlineData(20, "@", null)]
+    public void Feedback_needs_twenty_characters_and_an_address(int length, string address, LanguageEnum? complaint) =>
+        Assert.Equal(complaint, VZ_UIFeedback.Complaint(new string('a', length), address));
+
+    [Fact]
+    public void Feedback_from_the_rating_prompt_reaches_the_server_and_closes_both()
+    {
+        using var game = new ShopGame("rating");
+        game.Tap("UI_Button_ContactUs");
+        var form = game.Until<VZ_UIFeedback>();
+        game.Pass(0.5f);
+        game.Tap(form.input.Object);
+        game.Host.Input.Type("More popcorn levels, please!");
+        game.Tap("UI_Button_Send");
+        Assert.Equal(["Please enter your e-mail address."], game.Messages);
+        game.Tap(form.email.Object);
+        game.Host.Input.Type("fox@example.org");
+        game.Tap("UI_Button_Send");
+        game.Until(() => !game.Shows<StorePopup>(), seconds: 1);
+
+        var sent = Assert.Single(game.World.Server.Requests, request => request.Path == "/feedback/add_feedback");
+        Assert.Equal("More popcorn levels, please!", (string?)JsonNode.Parse(sent.Text)!["content"]);
+        var status = ShopGame.Status;
+        Assert.Equal((1L, 1L, "fox@example.org", 0L), (status.GetFeedback(), status.GetFeedbackDaily(), status.GetFeedbackEmail(), status.GetRatingTime()));
+    }
+}
