@@ -29,7 +29,6 @@ public sealed partial class VZ_UIShareView
             friendImage = friend.Image, selfImage = self.Image, defaultSprite = Kit.Art("share-portrait"),
             recordGroup = record, friendGroup = duel,
         };
-        view.friendName.ReadsTags = view.friendScore.ReadsTags = false;
         record.Children.Add(ShareButton(view.ShareNewRecord));
         duel.Children.Add(ShareButton(view.ShareDefeatFriend));
         return PopupFrame.Around(view, StoreKit.Popup(Top, 760, PopupFrame.Title(new TextId("UI_Title_Share")), view.Close, record, duel, info.On(540, Top + 146)));
