@@ -14,12 +14,13 @@ public sealed class PromptTests
         var before = items.GetCount(VZ_UserItem.diamondId);
         Assert.True(lists.NeedRatingInLevel(10));
         QZ_GameMain.Instance!.StartRoutine(QZ_GameMain.Instance.crRating());
+        game.Pass(0.5f);
         game.Tap(button);
         game.Until(() => game.Host.Scenes.Find<VZ_UIRating>() == null, seconds: 1);
         game.Pass(7);
 
         Assert.Equal((coins, 0L), (items.GetCount(VZ_UserItem.diamondId) - before, ShopGame.Status.GetRatingReward()));
-        Assert.Equal((false, comesAgain, comesAgain), (lists.NeedRatingInLevel(10), lists.NeedRatingInLevel(25), lists.NeedRatingInLevel(50)));
+        Assert.Equal((false, comesAgain), (lists.NeedRatingInLevel(10), ShopGame.Status.GetRatingTime() == 0));
     }
 
     [Theory]

@@ -53,6 +53,7 @@ internal sealed class ShopGame : HeadlessGame
     {
         var view = Until<VZ_UIRewardView>();
         var counts = view.Object.GetAllInChildren<RewardItem>().ConvertAll(item => item.countTxt.Value);
+        Pass(0.5f);
         Tap("UI_Button_Claim");
         Until(() => !view.IsAlive());
         Step(2);

@@ -1,11 +1,12 @@
 using System.Collections;
 using TamselFramework;
 using static GiftType;
+using ETrigger = Quarvel.Air.Analytics.QZ_AnalyticsData.ETrigger;
 
 /// <summary>What each kind of product gives. A routine among them gives and saves all of it in its first step, and then only shows.</summary>
 public sealed partial class VZ_UserSocialManager
 {
-    private const string BuyTrigger = "BuyItem", WeeklyCardTrigger = "WeeklyCard";
+    private const string BuyTrigger = nameof(ETrigger.BuyItem), WeeklyCardTrigger = nameof(ETrigger.WeeklyCard);
     private const int WeeklyCardCoins = 100, UnlimitedOneHours = 2, MinutesOfHour = 60;
 
     private static readonly GiftType[] shopItemKinds = [Coins, UnlimitedLive, Hammers, PreItem1, PreItem2, PreItem3, BattleItem2, BattleItem3];
