@@ -45,6 +45,9 @@ public sealed class Text : Graphic, ISized
     public bool Wrap { get; set; }
     public float LineSpacing { get; set; } = 1;
 
+    /// <summary>Off for whatever a player or a server wrote: tags are then shown like any other characters.</summary>
+    public bool ReadsTags { get; set; } = true;
+
     public TextLook Look { get; set; } = TextLook.Outlined;
 
     /// <summary>What it needs at its full font size; a wrapped one within the width of its rectangle.</summary>
@@ -98,14 +101,16 @@ public sealed class Text : Graphic, ISized
 
     private TextLayout Arranged()
     {
-        var now = new Inputs(value, FontSize, Object.Rect.Size, ShrinkTo, Wrap, LineSpacing, Align, Look.Font);
+        var now = new Inputs(value, FontSize, Object.Rect.Size, ShrinkTo, Wrap, LineSpacing, Align, Look.Font, ReadsTags);
         if (now == laidOut)
             return layout;
         laidOut = now;
+        layout.ReadsTags = ReadsTags;
         layout.Fit(value, Host.Current.Assets.Font(Look.Font), FontSize, now.Room, Wrap, ShrinkTo, LineSpacing, Align);
         return layout;
     }
 
     /// <summary>All that the places of the glyphs hang on.</summary>
-    private readonly record struct Inputs(string Value, float Size, Vector2 Room, float ShrinkTo, bool Wrap, float Spacing, TextAlign Align, string Font);
+    private readonly record struct Inputs(
+        string Value, float Size, Vector2 Room, float ShrinkTo, bool Wrap, float Spacing, TextAlign Align, string Font, bool ReadsTags);
 }

@@ -8,8 +8,12 @@ public sealed class TextField : Control, IPointerClick
     private string value = "";
     private int caret;
 
-    /// <summary>Shows what has been typed.</summary>
-    public required Text Text { get; init; }
+    /// <summary>Shows what has been typed, letter for letter: it reads no tags.</summary>
+    public required Text Text
+    {
+        get;
+        init => (field, value.ReadsTags) = (value, false);
+    }
 
     /// <summary>Shown while the field is empty.</summary>
     public SceneObject? Hint { get; init; }

@@ -16,6 +16,8 @@ internal sealed class TextLayout
 
     private record struct Line(int First, float Width, float Size, float Baseline);
 
+    public bool ReadsTags { get; set; }
+
     public Font? Font { get; private set; }
     public ReadOnlySpan<Placed> Glyphs => glyphs.AsSpan(0, count);
     public int Lines => lines.Count;
@@ -84,7 +86,7 @@ internal sealed class TextLayout
         for (var i = 0; i < text.Length; i++)
         {
             var character = text[i];
-            if (character == '<' && ReadTag(text, ref i, size, scale, ref now, ref color))
+            if (character == '<' && ReadsTags && ReadTag(text, ref i, size, scale, ref now, ref color))
                 continue;
             if (character == '\r')
                 continue;

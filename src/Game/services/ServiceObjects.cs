@@ -24,6 +24,8 @@ public static class ServiceObjects
         Carrying<QZ_OrvikAttributeManager>,
         Carrying<QZ_OrvikAdsManager>,
         Carrying<VZ_AdsMessageHandler>,
+        Carrying<QZ_OrvikCouponManager>,
+        Carrying<QZ_OrvikCouponCallback>,
     ];
 
     /// <summary>
@@ -38,6 +40,7 @@ public static class ServiceObjects
             Host.Current.Scenes.Add(template());
         QZ_IronSourceInit.inst!.Init();
         QZ_OrvikAttributeManager.Instance!.Init();
+        QZ_OrvikCouponManager.Instance!.Init();
     }
 
     private static SceneObject Carrying<T>() where T : Component, new() => new(typeof(T).Name) { Components = { new T() } };

@@ -3,6 +3,7 @@ public static class StoreTemplates
 {
     public static void Register(Host host)
     {
+        CashTemplates.Register(host.Templates);
         RegisterShops(host.Templates);
     }
 

@@ -11,6 +11,9 @@ public sealed class ButtonFace : Component, IPointerDown, IPointerUp
     /// <summary>None keeps the look.</summary>
     public Sprite? Off { get; init; }
 
+    /// <summary>Shows it as off although it can be pressed.</summary>
+    public bool LooksOff { get; set; }
+
     /// <summary>Sinks with the face.</summary>
     public SceneObject? Content { get; init; }
     public float Sinks { get; init; }
@@ -29,7 +32,7 @@ public sealed class ButtonFace : Component, IPointerDown, IPointerUp
 
     protected override void HandleFrame()
     {
-        var off = !button.Interactable;
+        var off = LooksOff || !button.Interactable;
         var down = isDown && !off;
         if (down == wasDown && off == wasOff)
             return;

@@ -7,6 +7,9 @@ public static class CanvasOrder
     // The top layer.
     public const int Gallery = 80;
 
+    // The layer of the panels: in front of all of them.
+    public const int Blocking = 90;
+
     // The overlay layer.
     public const int Consent = 5, DeveloperPanel = 10, StandIns = 20;
 }

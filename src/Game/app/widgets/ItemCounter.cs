@@ -12,6 +12,9 @@ public sealed class ItemCounter : Component
     public required Text Number { get; init; }
     public required SceneObject Icon { get; init; }
 
+    /// <summary>The font size of the currency behind an amount of cash.</summary>
+    public int SignSize { get; init; } = 28;
+
     /// <summary>Leaves out the prize of a won level that is still on its way here.</summary>
     public bool WaitsForPrize { get; init; }
 
@@ -60,6 +63,6 @@ public sealed class ItemCounter : Component
     private void Show(int count)
     {
         shown = count;
-        Number.Value = ItemId == VZ_UserItem.dollarId ? VZ_GameUtility.TransformDollar(count, 28) : $"{count}";
+        Number.Value = ItemId == VZ_UserItem.dollarId ? VZ_GameUtility.TransformDollar(count, SignSize) : $"{count}";
     }
 }

@@ -29,6 +29,18 @@ public sealed class VZ_UserDollarManager
     public string TransferDollarForUIWithSign(int amount, int signSize) =>
         ToShown(amount).ToString(IsInIDA ? "#0" : "#0.00", CultureInfo.InvariantCulture) + $"<size={signSize}> {DollarSymbol}</size>";
 
+    /// <summary>What a price takes from the balance. None without a rate, and when no balance could be that large.</summary>
+    /// <param name="shown">In thousandths of what the player sees: rupiah in Indonesia.</param>
+    public int? PriceInCash(long shown)
+    {
+        var rate = IsInIDA ? IDARate : 1;
+        if (rate <= 0)
+            return null;
+        // Up, or small prices would cost nothing.
+        var price = (shown + rate - 1) / rate;
+        return price <= int.MaxValue ? (int)price : null;
+    }
+
     /// <summary>All cash is limited alike.</summary>
     public int LimitCount(DollarLimit dollarLimit) => VZ_GameKeyValueManager.Instance.IntValue(TotalDollarKey) * Dollar_Rate;
 

@@ -92,15 +92,8 @@ public sealed class VZ_UserItemManager : LazyManager<VZ_UserItemManager>
     public bool TryRemoveDollar(long count)
     {
         if (VZ_UserDollarManager.Instance.IsInIDA)
-        {
             Host.Current.Log.Info($"处理付款 TryRemoveDollar count is {count}");
-            var rate = VZ_UserDollarManager.Instance.IDARate;
-            if (rate <= 0)
-                return false;
-            // Up, or small prices would cost nothing.
-            count = (count + rate - 1) / rate;
-        }
-        return count <= int.MaxValue && TryRemoveItem(VZ_UserItem.dollarId, (int)count);
+        return VZ_UserDollarManager.Instance.PriceInCash(count) is { } price && TryRemoveItem(VZ_UserItem.dollarId, price);
     }
 
     public bool TryToAddStamina(int count)

@@ -37,6 +37,7 @@ public sealed partial class QZ_NerraHUD
         SceneObject coins = ItemCounter.Template("icon-coin", CoinId), cash = ItemCounter.Template("icon-cash", CashId);
         coins.Scale = cash.Scale = new Vector3(0.78f);
         Kit.Press(coins, () => hud!.OnOpenCoinShowView());
+        Kit.Press(cash, () => hud!.OnOpenDollarShowView());
         var movesLabel = Kit.Label(new TextId("UI_Common_Moves"), 28, 106);
         movesLabel.Text.Color = Kit.Pale;
         var upper = new SceneObject("leftBar")

@@ -67,8 +67,15 @@ public sealed partial class QZ_NerraHUD : Component
             OnButtonSettingClicked();
     }
 
-    public void OnOpenCoinShowView() => MarloEventManager.Instance.Raise(
-        new ShowMessageEvent(TranslateManager.Instance.Translate($"{LanguageEnum.UI_Content_CollectCoins}", "1000K")));
+    public void OnOpenDollarShowView() => VZ_UIManager.Instance.ShowPanel(VZ_UIDollarShow.LevelPanel);
+
+    /// <summary>Tells what the first prize for coins costs.</summary>
+    public void OnOpenCoinShowView()
+    {
+        var price = QZ_OrvikCouponManager.Instance?.CashTokenList.FirstOrDefault()?.Whole("price");
+        var shown = price is { } coins ? VZ_GameUtility.TransformToShorterForm(coins) : "1000K";
+        MarloEventManager.Instance.Raise(new ShowMessageEvent(((TextId)LanguageEnum.UI_Content_CollectCoins).Translate(shown)));
+    }
 
     // Life
 
