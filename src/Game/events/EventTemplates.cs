@@ -10,6 +10,8 @@ public static class EventTemplates
 
     private static void RegisterRushAndWheel(Templates templates)
     {
+        templates.RegisterPanel(VZ_UISpinGame.Panel, VZ_UISpinGame.Template);
+        templates.RegisterPanel(VZ_UITurnableRatio.Panel, VZ_UITurnableRatio.Template);
         templates.RegisterPanel(VZ_UILevelRushView.Panel, VZ_UILevelRushView.Template);
         templates.RegisterPanel(VZ_UILevelRushWarningView.Panel, VZ_UILevelRushWarningView.Template);
     }

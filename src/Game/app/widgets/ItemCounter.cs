@@ -18,6 +18,9 @@ public sealed class ItemCounter : Component
     /// <summary>Leaves out the prize of a won level that is still on its way here.</summary>
     public bool WaitsForPrize { get; init; }
 
+    /// <summary>How much it leaves out besides: granted already, but still flying.</summary>
+    public int OnItsWay { get; set; }
+
     public static SceneObject Template(string icon, int item, bool waitsForPrize = false)
     {
         const float width = 270;
@@ -29,7 +32,7 @@ public sealed class ItemCounter : Component
         return counter;
     }
 
-    private int Held => VZ_UserItemManager.Instance.GetCount(ItemId)
+    private int Held => VZ_UserItemManager.Instance.GetCount(ItemId) - OnItsWay
         - (!WaitsForPrize ? 0 : ItemId == VZ_UserItem.dollarId ? VZ_UserStatusManager.LevelPassDollar : VZ_UserStatusManager.LevelPassDiamond);
 
     protected override void HandleEnabled()

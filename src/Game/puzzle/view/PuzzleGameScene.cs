@@ -18,7 +18,6 @@ public static class PuzzleGameScene
             TopLayer = top,
             ShadowLayer = shadows,
             Pools = PuzzlePools.All,
-            bSkipTurnable = true,
         });
         var panRoot = canvas.Find("OtherUI/PanRoot")!;
         panRoot.Position = new Vector3(Outside, BetweenBars, 0);

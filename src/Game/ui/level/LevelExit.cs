@@ -3,7 +3,13 @@ using System.Collections;
 /// <summary>What follows the prize of a won level: the wheel, the ladder of the level rush, the prompt for a rating, and the way out.</summary>
 public static class LevelExit
 {
-    public static void TryShowTurntableView() => TryShowLevelRushView();
+    public static void TryShowTurntableView()
+    {
+        if (QZ_GameMain.Instance is { bSkipTurnable: true })
+            TryShowLevelRushView();
+        else
+            VZ_UISpinGame.Open(TryShowLevelRushView);
+    }
 
     public static void TryShowLevelRushView()
     {

@@ -60,15 +60,17 @@ public sealed partial class VZ_UILevelRushView
         {
             new Clip("Wait", 2.4f, loop: true).Turn("Arm", (0, 0), (1.2f, 5), (2.4f, 0)).Turn("Tail", (0, 0), (0.6f, 8), (1.2f, 0), (1.8f, 8), (2.4f, 0)),
             new Clip("Strike", 1)
-                .Turn("Arm", (0, 0), (0.2f, -26), (StrikeTime, 50), (0.45f, 42), (0.6f, 44), (1, 0))
+                .Turn("Arm", (0, 0), (0.2f, -26), (StrikeTime, 33), (0.45f, 26), (0.6f, 29), (1, 0))
                 .Turn("Fox", (0, 0), (0.2f, -6), (StrikeTime, 8), (0.6f, 6), (1, 0))
+                .X("Fox", (0, 0), (0.2f, 6), (StrikeTime, -22), (0.6f, -22), (1, 0))
                 .ScaleY("rush-pad", (0, 1), (0.32f, 1), (0.38f, 0.86f), (0.55f, 1))
                 .Show("Spark", (0, false), (StrikeTime, true)),
             new Clip("Ring", 10)
                 .Turn("Bell", (0, 0), (0.1f, 28), (0.3f, -26), (0.5f, 21), (0.7f, -16), (0.9f, 11), (1.1f, -6), (1.3f, 3), (1.5f, 0))
                 .Scale("rush-crown", (0, 1), (0.1f, 1.12f), (0.35f, 1))
                 .Y("Fox", (0, 0), (0.18f, 34), (0.36f, 0), (0.54f, 34), (0.72f, 0))
-                .Turn("Arm", (0, 36), (0.2f, -14), (0.9f, 0))
+                .Turn("Arm", (0, 24), (0.2f, -14), (0.9f, 0))
+                .X("Fox", (0, -16), (0.3f, 0))
                 .Show("Confetti", (0, true)),
         },
         Transitions = { new Transition("Strike", "Wait"), new Transition("Ring", "Wait") },
