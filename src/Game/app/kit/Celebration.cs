@@ -40,8 +40,8 @@ public static class Celebration
     public static SceneObject ConfettiBurst() => Kit.Group("Confetti", [.. colours.Select(static colour => new SceneObject("Paper").With(new Particles
     {
         Sprites = { Kit.Art("confetti-curl"), Kit.Art("confetti-scrap"), Kit.Art("confetti-slip") }, StartColor = colour,
-        Burst = 14, Radius = 160, Speed = (500, 1700), Gravity = new(0, -420), Drag = 2.4f,
-        StartSize = (26, 48), Spin = (-320, 320), StartLifetime = (1.8f, 3), SizeOverLife = new() { (0, 0), (0.05f, 1), (0.85f, 1), (1, 0) },
+        Burst = 20, Radius = 160, Speed = (600, 1900), Gravity = new(0, -380), Drag = 2.4f,
+        StartSize = (34, 62), Spin = (-320, 320), StartLifetime = (1.8f, 3), SizeOverLife = new() { (0, 0), (0.05f, 1), (0.85f, 1), (1, 0) },
     }))]);
 
     public static SceneObject Sparkles(int count, float radius) => new("Sparkles")

@@ -10,17 +10,13 @@ public sealed partial class QZ_LevelRushReward
     public static SceneObject Template(QZ_LevelRushSprites sprites, float progress)
     {
         const float lift = 5;
-        var lit = Kit.Board("rush-rung-lit", 564, 150);
-        var frame = Kit.Board("rush-frame", FrameSize.X, FrameSize.Y);
-        frame.Components.Add(new ClipPlayer { Clips = { new Clip("glow", 1.4f, loop: true).Fade("", (0, 1), (0.7f, 0.45f), (1.4f, 1)) } });
-        lit.Children.Add(frame);
+        var frame = Kit.Board("rush-frame", FrameSize.X, FrameSize.Y).Plays(new Clip("glow", 1.4f, loop: true).Fade("", (0, 1), (0.7f, 0.45f), (1.4f, 1)));
+        var lit = Kit.Board("rush-rung-lit", 564, 150).Holding(frame).Hidden();
 
         var arrow = Kit.Picture("rush-arrow").At(356 - RungX, 0);
-        var litArrow = Kit.Picture("rush-arrow-lit").At(356 - RungX, 0);
-        litArrow.Components.Add(new ClipPlayer { Clips = { new Clip("nudge", 0.9f, loop: true).X("", (0, 0), (0.45f, 8), (0.9f, 0)) } });
+        var litArrow = Kit.Picture("rush-arrow-lit").At(356 - RungX, 0).Plays(new Clip("nudge", 0.9f, loop: true).X("", (0, 0), (0.45f, 8), (0.9f, 0)));
         // The marker hides when it has arrived, so a lit rung shows a puck of its own on the tower.
         var litSide = new SceneObject("Lit") { Active = false, Children = { litArrow, Kit.Picture("rush-marker", 1.1f).At(TrackX - RungX, 0) } };
-        lit.Active = false;
 
         var title = Kit.Picture("rush-title-1").At(466 - RungX, lift);
         var icon = Kit.Picture("rush-reward-1");

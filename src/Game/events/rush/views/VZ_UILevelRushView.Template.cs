@@ -58,7 +58,7 @@ public sealed partial class VZ_UILevelRushView
     {
         States =
         {
-            new Clip("Wait", 2.4f, loop: true).Turn("Arm", (0, 0), (1.2f, 5), (2.4f, 0)).Turn("Tail", (0, 0), (0.6f, 8), (1.2f, 0), (1.8f, 8), (2.4f, 0)),
+            new Clip("Wait", 2.4f, loop: true).Turn("Arm", (0, 0), (1.2f, 5), (2.4f, 0)),
             new Clip("Strike", 1)
                 .Turn("Arm", (0, 0), (0.2f, -26), (StrikeTime, 33), (0.45f, 26), (0.6f, 29), (1, 0))
                 .Turn("Fox", (0, 0), (0.2f, -6), (StrikeTime, 8), (0.6f, 6), (1, 0))
@@ -95,7 +95,7 @@ public sealed partial class VZ_UILevelRushView
 
     private static SceneObject Fox()
     {
-        var tail = Kit.Picture("stage-fox-tail").Named("Tail").Turned(-40).At(30, -139);
+        var tail = Kit.Picture("stage-fox-tail").Turned(-40).Swings(5, 1.2f).At(30, -139);
         var mallet = Kit.Picture("rush-mallet", 1.2f).At(-163, 118).Turned(30);
         var arm = Kit.Group("Arm", mallet, Kit.Picture("stage-fox-arm").Mirrored()).At(-46, -55);
         return new SceneObject("Fox") { Scale = new(0.56f), Children = { tail, Kit.Picture("stage-fox-arm").At(46, -55), arm, Kit.Picture("stage-fox") } };

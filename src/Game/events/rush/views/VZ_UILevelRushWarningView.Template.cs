@@ -2,8 +2,7 @@ public sealed partial class VZ_UILevelRushWarningView
 {
     public static SceneObject Template()
     {
-        var bucket = Kit.Picture("rush-level-1", 1.5f);
-        bucket.Components.Add(new ClipPlayer { Clips = { new Clip("rock", 2, loop: true).Turn("", (0, -4), (1, 4), (2, -4)) } });
+        var bucket = Kit.Picture("rush-level-1", 1.5f).Swings(4, 2);
         var count = Kit.Label("", 52, 84).At(0, 4);
         var badge = Kit.Picture("badge", 1.5f).At(144, -94);
         badge.Children.Add(count);

@@ -5,10 +5,10 @@ public sealed partial class VZ_UISpinAds
         var stage = new WheelStage(slots: 8, leaves: nameof(OnFinishQuit));
         var caption = new SceneObject("Caption")
         {
-            Children = { Kit.Picture("icon-video", 1.1f).At(-128, 0), Kit.Label(LanguageEnum.UI_Button_Spin, 84, 260).At(74, 0) },
+            Children = { Kit.Picture("icon-video", 1.1f).At(-150, 0), Kit.Label(LanguageEnum.UI_Button_Spin, 84, 250).At(58, 0) },
         };
         var button = stage.AddSpinButton(caption, spin);
-        var free = Kit.FreeBadge().At(282, 52).Turned(-10);
+        var free = Kit.FreeBadge().At(286, 62).Turned(-10);
         button.Children.Add(free);
 
         var refusal = Kit.Label(new TextId("UI_Spin_NoThanks"), 46, 480).Tinted("#DCE2FF");

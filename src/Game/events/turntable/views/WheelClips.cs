@@ -73,12 +73,13 @@ public static class WheelClips
     public static ClipPlayer Bulbs(int count)
     {
         const float chaseStep = 0.07f;
+        float[] trail = [1, 0, 0.25f, 0.7f];
         Clip rest = new("Rest", 1, loop: true), chase = new("Chase", 4 * chaseStep, loop: true), cheer = new("Cheer", 0.2f, loop: true);
         for (var i = 0; i < count; i++)
         {
             var (bulb, even) = ($"Bulb{i}", i % 2);
             rest.Fade(bulb, (0, even), (0.4f, even), (0.5f, 1 - even), (0.9f, 1 - even), (1, even));
-            chase.Fade(bulb, [.. Enumerable.Range(0, 5).Select(beat => (beat * chaseStep, (i - beat + 4) % 4 == 0 ? 1f : 0))]);
+            chase.Fade(bulb, [.. Enumerable.Range(0, 5).Select(beat => (beat * chaseStep, trail[(i - beat + 4) % 4]))]);
             cheer.Fade(bulb, (0, 1), (0.1f, 0.3f), (0.2f, 1));
         }
         return new ClipPlayer { Clips = { rest, chase, cheer } };
@@ -93,6 +94,8 @@ public static class WheelClips
                 .Fade("Veil", (0, 0), (0.22f, 1))
                 .Y("Medal", (0, 230), (0.12f, 260), (0.36f, -14), (0.5f, 0))
                 .Scale("Medal", (0, 0.25f), (0.3f, 1.12f), (0.45f, 0.97f), (0.6f, 1))
+                .Show("Confetti", (0, false), (0.16f, true))
+                .Show("Sparkles", (0, false), (0.3f, true))
                 .Scale("Amount", (0, 0), (0.2f, 0), (0.4f, 1.12f), (0.55f, 1)),
             new Clip("Float", 1.2f, loop: true).Scale("Goods", (0, 1), (0.6f, 1.07f), (1.2f, 1)).Turn("Goods", (0, 0), (0.3f, 3), (0.9f, -3), (1.2f, 0)),
         },

@@ -40,7 +40,7 @@ public sealed class WheelStage
         {
             Stretch = 0,
             Components = { new CanvasGroup() },
-            Children = { Light().On(540, Middle), Twinkles(), podium, Sign(), wheel.On(540, Middle), Controls, prize },
+            Children = { Light(rays: 0.45f), Twinkles(), podium, Sign(), wheel.On(540, Middle), Controls, prize },
         };
         Root = new SceneObject($"Wheel{slots}") { Stretch = 0, Components = { Animator }, Children = { stage } };
     }
@@ -66,8 +66,7 @@ public sealed class WheelStage
     public SceneObject AddSpinButton(SceneObject caption, Action click)
     {
         var button = Kit.WideButton(Kit.ButtonColor.Orange, caption, click, 600, 158).Named("Spin");
-        var breath = new ClipPlayer { Clips = { new Clip("breathe", 1.4f, loop: true).Scale("", (0, 1), (0.7f, 1.04f), (1.4f, 1)) } };
-        podium.Children.Add(new SceneObject("Breath") { Components = { breath }, Children = { button } }.On(540, 1652));
+        podium.Children.Add(Kit.Group("Breath", button).Pulses(0.04f, 1.4f).On(540, 1652));
         return button;
     }
 
@@ -102,24 +101,16 @@ public sealed class WheelStage
         return bulbs;
     }
 
-    private static SceneObject Light()
-    {
-        var rays = Kit.Picture("rays", 4.2f).Tinted(Color.Hex("#A9BCFF").WithAlpha(0.3f));
-        rays.Components.Add(new ClipPlayer { Clips = { new Clip("turn", 40, loop: true).Turn("", (0, 0), (40, -360)) } });
-        return new SceneObject("Light") { Children = { Kit.Picture("glow", 6.4f).Tinted(Color.Hex("#7C88D8").WithAlpha(0.7f)), rays } };
-    }
+    private static SceneObject Light(float rays) => Kit.Group(
+        "Light",
+        Kit.Picture("glow", 6.4f).Tinted(Color.Hex("#7C88D8").WithAlpha(0.8f)),
+        Kit.Picture("rays", 4.2f).Tinted(Color.Hex("#A9BCFF").WithAlpha(rays)).Spins(40)).On(540, Middle);
 
     private static SceneObject Twinkles()
     {
-        (float X, float Y, float Scale)[] places = [(84, 470, 1), (140, 404, 0.6f), (1030, 620, 0.75f), (40, 1128, 0.7f), (1036, 1090, 0.55f)];
-        var twinkles = new SceneObject("Twinkles");
-        foreach (var (i, (x, y, scale)) in places.Index())
-        {
-            var (star, period) = (Kit.Picture("sparkle", scale).Tinted(Kit.Pale).On(x, y), 1.3f + 0.23f * i);
-            star.Components.Add(new ClipPlayer { Clips = { new Clip("twinkle", period, loop: true).Scale("", (0, 1.1f), (period / 2, 0.3f), (period, 1.1f)) } });
-            twinkles.Children.Add(star);
-        }
-        return twinkles;
+        (float X, float Y, float Scale)[] places = [(84, 470, 0.55f), (140, 404, 0.35f), (1030, 620, 0.4f), (40, 1128, 0.4f), (1036, 1090, 0.3f)];
+        return Kit.Group("Twinkles", [.. places.Select(static (place, i) =>
+            Kit.Picture("sparkle", place.Scale).Tinted(Kit.Pale).Pulses(1.2f, 1.3f + 0.23f * i).On(place.X, place.Y))]);
     }
 
     private static SceneObject Podium() => new("Podium")
@@ -136,13 +127,8 @@ public sealed class WheelStage
     private static SceneObject Balloon(Color color, float scale, float period)
     {
         var lift = 150 * scale;
-        var sway = new ClipPlayer { Clips = { new Clip("sway", period, loop: true).Turn("", (0, -4), (period / 2, 4), (period, -4)) } };
-        var foot = new SceneObject("Foot")
-        {
-            Components = { sway },
-            Children = { Kit.Picture("wheel-balloon", scale).Tinted(color).At(0, lift), Kit.Picture("wheel-balloon-outline", scale).At(0, lift) },
-        };
-        return new SceneObject("Balloon") { Children = { foot.At(0, -lift) } };
+        var balloon = Kit.Group("Paint", Kit.Picture("wheel-balloon", scale).Tinted(color), Kit.Picture("wheel-balloon-outline", scale));
+        return Kit.Group("Balloon", Kit.Group("Foot", balloon.At(0, lift)).Swings(4, period).At(0, -lift));
     }
 
     private static SceneObject Sign() => new("Sign")
@@ -158,7 +144,7 @@ public sealed class WheelStage
     {
         var dim = Kit.Backdrop();
         dim.Image.Alpha = 0.88f;
-        var veil = new SceneObject("Veil") { Stretch = 0, Components = { new CanvasGroup() }, Children = { dim, Light().On(540, Middle) } };
+        var veil = new SceneObject("Veil") { Stretch = 0, Components = { new CanvasGroup() }, Children = { dim, Light(rays: 0.7f) } };
 
         var rim = new SceneObject("Rim") { Scale = new(0.62f), Children = { Whole("wheel-rim-half"), Bulbs() } };
         var goods = new SceneObject("Goods") { Scale = new(2.6f), Components = { PrizeImage } };
