@@ -87,7 +87,7 @@ public sealed class WheelDrawTests
     public void The_first_ad_spins_are_sure_prizes_unless_their_cash_would_be_refused(int cleared, int earned, int expected, int counted)
     {
         using var player = Start();
-        Status.SetStatus(VZ_UserStatus.StatusType.ClearedLevel, cleared);
+        Status.SetClearedLevel(cleared);
         Status.SetPlayerMaxDollar(earned);
         Status.SetTurnableLowCount(SpinMode.Ads, 99);
         Host.Current.Random.Script(69);

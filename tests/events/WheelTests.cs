@@ -96,7 +96,7 @@ public sealed class WheelTests
         game.Until(() => leaves > 0, seconds);
         game.Pass(2);
         Assert.Equal((1, false, coins), (leaves, popup.IsAlive(), Items.GetCount(VZ_UserItem.diamondId) - before));
-        Assert.Empty(game.Faults);
+        Assert.Equal(ending == AdEnding.Fail ? 1 : 0, game.Faults.Count);
     }
 
     [Fact]

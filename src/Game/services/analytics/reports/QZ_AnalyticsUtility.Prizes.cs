@@ -28,6 +28,16 @@ public static partial class QZ_AnalyticsUtility
             TrackMilestone($"spin_all_{count}", "AfUserTurnable", count);
     }
 
+    /// <param name="spinCount">All spins for a video so far.</param>
+    public static void SpinReward(SpinResult? spinResult, int spinCount)
+    {
+        if (spinResult is not { _TurnTable: var row, _bFixWin: var isForced })
+            return;
+        var amount = row.IsCash ? row.PaidAmount : row.Number;
+        Track(EEvent.SpinReward, (str0, PlayerId), (int02, Level), (int4, row.Id), (int5, row.Reward), (int6, amount), (int7, spinCount), (int9, isForced ? 1 : 0));
+        Log.Info($"{LogTag} SpinReward :  {row.Reward}  {amount}   {isForced}");
+    }
+
     public static void LotterySpinReward(IReadOnlyList<int> targetIndexes, IReadOnlyList<int> itemIdList, IReadOnlyList<int> itemCountList, int spinTimes) =>
         Track(
             EEvent.LotterySpinReward, (str0, PlayerId), (str2, InBraces(targetIndexes)), (str3, InBraces(itemIdList)), (str4, InBraces(itemCountList)),
