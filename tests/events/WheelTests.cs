@@ -190,7 +190,7 @@ public sealed class WheelTests
         using var game = Start("wheel", frame: 0.2f);
         game.World.Ads.Script(AdEnding.Reward, 0.2f);
         var held = new List<(int Listeners, int Parts, int Routines, int Tweens)>();
-        var first = new WeakReference(game.Until<VZ_UISpinGame>());
+        var first = WatchWheel(game);
         for (var i = 0; i < 20; i++)
         {
             var spins = Status.GetTotalAdSpinCount();
@@ -215,6 +215,9 @@ public sealed class WheelTests
         game.Pass(1);
         return game;
     }
+
+    /// <summary>In a method of its own, so that no variable of the test holds the popup.</summary>
+    private static WeakReference WatchWheel(HeadlessGame game) => new(game.Until<VZ_UISpinGame>());
 
     private static SceneObject UnderThePointer(VZ_UISpinBase wheel) =>
         wheel.fixPoint.Single(slot => MathF.Abs(MathF.IEEERemainder(slot.WorldRotation.Z, 360)) < 0.1f);

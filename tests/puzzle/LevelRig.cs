@@ -33,7 +33,11 @@ internal sealed class LevelRig(int level = 1, string? text = null, bool hasOutsi
     public void UntilNextLevel()
     {
         var game = Game;
-        Until(() => IsNext() || VZ_UIManager.Instance.Find<VZ_UIPlusStepView>() != null || VZ_UIManager.Instance.Find<VZ_UIFailView>() != null);
+        Until(() =>
+        {
+            PassWheelAndLadder();
+            return IsNext() || VZ_UIManager.Instance.Find<VZ_UIPlusStepView>() != null || VZ_UIManager.Instance.Find<VZ_UIFailView>() != null;
+        });
         if (!IsNext())
         {
             if (VZ_UIManager.Instance.Find<VZ_UIFailView>() == null)
@@ -45,5 +49,12 @@ internal sealed class LevelRig(int level = 1, string? text = null, bool hasOutsi
         }
 
         bool IsNext() => QZ_NerraGameMain.IsGamePlaying && Game != game;
+    }
+
+    /// <summary>Presses on through what follows the prize of a won level.</summary>
+    private static void PassWheelAndLadder()
+    {
+        VZ_UIManager.Instance.Find<VZ_UISpinGame>()?.OnUserQuit();
+        VZ_UIManager.Instance.Find<VZ_UILevelRushView>()?.buttonNode.GetInChildren<Button>()?.Press();
     }
 }

@@ -14,7 +14,8 @@ public abstract class VZ_UISpinBase(WheelStage stage) : VZ_UIMoveAnimationView
     private static readonly Color countColor = "#592C12", bestColor = "#FFE93A";
 
     private bool bDollarReward;
-    private float startAngleOffset, finalAngleOffset, totalSpinningTime;
+    private float startAngleOffset, finalAngleOffset;
+    private double setOffAt;
 
     public Animator anim { get; } = stage.Animator;
     public SceneObject manualSpinPart { get; } = stage.Face;
@@ -124,6 +125,7 @@ public abstract class VZ_UISpinBase(WheelStage stage) : VZ_UIMoveAnimationView
         anim.Events[nameof(HideReward)] = HideReward;
         anim.Events[nameof(HideRewardSound)] = HideRewardSound;
         anim.Events[nameof(OnFinishQuit)] = OnFinishQuit;
+        anim.Events[WheelClips.SetsOff] += () => setOffAt = Time.Now;
         anim.Events[WheelClips.PrizeSeen] = () =>
         {
             if (SpinGame.TryPlayCollectEffect())
@@ -137,10 +139,10 @@ public abstract class VZ_UISpinBase(WheelStage stage) : VZ_UIMoveAnimationView
     {
         if (!bSpinning)
             return;
-        totalSpinningTime = MathF.Min(totalSpinningTime + Time.Delta, TurnTime);
+        // Counted from the clip's own start: one frame of difference between the two would make the wheel twitch as it stops.
+        var totalSpinningTime = Math.Clamp((float)(Time.Now - setOffAt) - TurnDelay, 0, TurnTime);
         manualSpinPart.Angle = float.Lerp(startAngleOffset, finalAngleOffset, totalSpinningTime / TurnTime);
-        if (totalSpinningTime >= TurnTime)
-            (bSpinning, totalSpinningTime) = (false, 0);
+        bSpinning = totalSpinningTime < TurnTime;
     }
 
     private float AngleOf(int slotIndex) => slotIndex * 360f / fixPoint.Count;
