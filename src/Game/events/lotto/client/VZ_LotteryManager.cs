@@ -130,7 +130,7 @@ public sealed class VZ_LotteryManager : SimpleSingleton<VZ_LotteryManager>
 
     // The service is used to a timestamp that is off by the device's time zone.
     private Sender ReadSender() => new(
-        QZ_AnalyticsData.PlayerId, Host.Current.Outside<IInstallTracker>()?.InstallId ?? "", Host.Current.Device.Identifier, BuildNumber,
+        QZ_AnalyticsData.PlayerId, QZ_AppsFlyerInit.InstallId, Host.Current.Device.Identifier, BuildNumber,
         $"{QZ_TimeUtility.GetTimeStampFromDateTime(UnbiasedTime.Instance.UtcNow)}");
 
     /// <summary>What every request begins with.</summary>
