@@ -21,7 +21,8 @@ public sealed class VZ_LotteryManager : SimpleSingleton<VZ_LotteryManager>
     private const string afIdStr = "af_id={0}", bundleIdStr = "bundle_id={0}", commonsStr = "commons={0}", dateStr = "date={0}", luckyStr = "lucky={0}";
     private const string timestampStr = "timestamp={0}", userIdStr = "user_id={0}", versionStr = "version={0}", weightStr = "weight={0}";
     private const string Weight = "1";
-    private const float TimeLimit = 15;
+
+    private static readonly WebLimits limits = new(Seconds: 15, Bytes: 1 << 20);
 
     /// <summary>What is sent in place of a ticket of zeros.</summary>
     private static readonly LotteryBase sampleTicket = new([1, 2, 3, 4, 5], 1);
@@ -47,7 +48,7 @@ public sealed class VZ_LotteryManager : SimpleSingleton<VZ_LotteryManager>
     {
         var address = $"{Domain}{GET}?{GetCommonField()}";
         Log.Info($"{LogTag} RequireInfo url : {address}");
-        return Await("RequireInfo", Host.Current.Web.Get(address), reply =>
+        return Await("RequireInfo", Host.Current.Web.Get(address, limits: limits), reply =>
         {
             Log.Info($"{LogTag} {UnbiasedTime.Instance.Now} RequireInfo {reply}");
             if (reply.Length > 0)
@@ -94,9 +95,9 @@ public sealed class VZ_LotteryManager : SimpleSingleton<VZ_LotteryManager>
 
     private static IEnumerator Await(string name, WebRequest request, Action<string> answered)
     {
-        for (var waited = 0f; !request.IsDone && waited < TimeLimit; waited += Time.Delta)
+        while (!request.IsDone)
             yield return null;
-        if (request is { IsDone: true, Error: null })
+        if (request.Error == null)
             answered(request.Text);
         else
             Log.Warning($"{LogTag} {name} net error");
@@ -109,7 +110,7 @@ public sealed class VZ_LotteryManager : SimpleSingleton<VZ_LotteryManager>
     }
 
     private IEnumerator Post(string name, string path, List<(string, string)> form) =>
-        Await(name, Host.Current.Web.Post(Domain + path, form), reply => Log.Info($"{LogTag} {name} {reply}"));
+        Await(name, Host.Current.Web.Post(Domain + path, form, limits: limits), reply => Log.Info($"{LogTag} {name} {reply}"));
 
     private void ReadInfo(string text)
     {
