@@ -25,9 +25,9 @@ public class WebClient
         Start(new WebRequest { Address = address, Body = body, Headers = headers, Limits = limits });
 
     /// <summary>Posts form fields in the given order.</summary>
-    public WebRequest Post(string address, IEnumerable<(string Name, string Value)> fields) =>
+    public WebRequest Post(string address, IEnumerable<(string Name, string Value)> fields, WebLimits? limits = null) =>
         Post(address, System.Text.Encoding.UTF8.GetBytes(string.Join('&', fields.Select(field =>
-            $"{Uri.EscapeDataString(field.Name)}={Uri.EscapeDataString(field.Value)}"))));
+            $"{Uri.EscapeDataString(field.Name)}={Uri.EscapeDataString(field.Value)}"))), limits: limits);
 
     protected virtual WebRequest Send(WebRequest request)
     {
