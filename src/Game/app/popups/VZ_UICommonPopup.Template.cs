@@ -1,9 +1,5 @@
 public sealed partial class VZ_UICommonPopup
 {
-    // In the order of the kinds of rewards.
-    private static readonly string[] pictures =
-        ["icon-coin", "power-hammer", "icon-life", "icon-life-endless", "booster-rockets", "booster-bomb", "booster-ball", "power-super-hammer", "power-colour"];
-
     public static SceneObject Template()
     {
         SceneObject text = Kit.Words("", 52, 800, 220);
@@ -35,7 +31,7 @@ public sealed partial class VZ_UICommonPopup
 
     private static SceneObject Cell()
     {
-        var images = pictures.Select(name => Kit.Picture(name, 1.05f).At(0, 22)).ToList();
+        var images = RewardKinds.ItemIds.Select(static id => RewardItem.Icon(id, 1.05f).At(0, 22)).ToList();
         var number = Kit.Label("", 46, 150).At(0, -54);
         var cell = Kit.Picture("slot");
         cell.Components.Add(new VZ_UIReward { images = images, number = number.Text });

@@ -1,13 +1,6 @@
 /// <summary>A cell of the common popup: the picture of one kind of reward with its count.</summary>
 public sealed class VZ_UIReward : Component
 {
-    // By kind of reward.
-    private static readonly int[] itemIds =
-    [
-        VZ_UserItem.diamondId, VZ_UserItem.hammerId, VZ_UserItem.staminaId, VZ_UserItem.infiniteId,
-        .. VZ_UserItem.BoostIds, VZ_UserItem.battleItem2, VZ_UserItem.battleItem3,
-    ];
-
     /// <summary>One for each kind, in the order of <see cref="GiftType"/>.</summary>
     public List<SceneObject> images { get; init; } = [];
     public Text number { get; init; } = null!;
@@ -15,9 +8,8 @@ public sealed class VZ_UIReward : Component
     /// <summary>Leaves the cell as it is for an item that is no reward.</summary>
     public void UpdateInformation(int id, int count)
     {
-        var kind = Array.IndexOf(itemIds, id);
-        if (kind >= 0)
-            Setup(new MyReward((GiftType)kind, count), "x");
+        if (RewardKinds.ItemIds.Contains(id))
+            Setup(new MyReward(RewardKinds.Of(id), count), "x");
     }
 
     public void Setup(MyReward reward, string extraText)

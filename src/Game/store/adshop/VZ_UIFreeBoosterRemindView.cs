@@ -27,7 +27,7 @@ public sealed partial class VZ_UIFreeBoosterRemindView : StorePopup
     {
         if (!CanWatchVideo())
         {
-            StoreMessage.Show(LanguageEnum.UI_Message_InternetError);
+            Message.Show(LanguageEnum.UI_Message_InternetError);
             return;
         }
         WatchVideo(Placement, isRewarded =>

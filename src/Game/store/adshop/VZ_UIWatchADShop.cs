@@ -83,7 +83,7 @@ public sealed partial class VZ_UIWatchADShop : StorePopup
     {
         if (!CanWatchAd())
         {
-            StoreMessage.Show(LanguageEnum.UI_Message_InternetError);
+            Message.Show(LanguageEnum.UI_Message_InternetError);
             return;
         }
         isBusy = true;

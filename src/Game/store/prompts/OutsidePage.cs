@@ -10,7 +10,7 @@ public static class OutsidePage
             device.OpenAddress(address!);
             return;
         }
-        StoreMessage.Show(new TextId("UI_Message_NoPage"));
+        Message.Show(new TextId("UI_Message_NoPage"));
         device.OpenStorePage("");
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class VZ_UIFeedback : StorePopup
     {
         if (Complaint(input.Value, email.Value) is { } complaint)
         {
-            StoreMessage.Show(complaint);
+            Message.Show(complaint);
             return;
         }
         Close();

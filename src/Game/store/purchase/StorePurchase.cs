@@ -26,7 +26,7 @@ public sealed class StorePurchase : Singleton<StorePurchase>
         return StartRoutine(VZ_UserSocialManager.Instance.crVerify(record.Receipt, record.tokens, record.ItemID));
     }
 
-    private static void ReportFailure() => StoreMessage.Show(new TextId("UI_Message_PurchaseFailed"));
+    private static void ReportFailure() => Message.Show(new TextId("UI_Message_PurchaseFailed"));
 
     private void Ask(string productId)
     {

@@ -60,7 +60,7 @@ public sealed partial class VZ_UserSocialManager
         Status.SetNoAdsPurchase(1);
         SoundAndUpload();
 
-        StoreMessage.Show(LanguageEnum.UI_Message_RemoveAd);
+        Message.Show(LanguageEnum.UI_Message_RemoveAd);
         while (VZ_SceneBase.GetCurrentSceneWithCommonPopups()?.HaveMessage() == true)
             yield return null;
         Bus.Raise(new FinishNoAdsPurchaseEvent());

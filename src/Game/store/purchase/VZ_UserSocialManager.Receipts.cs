@@ -97,13 +97,13 @@ public sealed partial class VZ_UserSocialManager
         if (isGood == false)
         {
             SocialSave.SetIAPState(receipt, Failed);
-            StoreMessage.Show(new TextId("UI_Message_PurchaseFailed"));
+            Message.Show(new TextId("UI_Message_PurchaseFailed"));
             return null;
         }
         // Newer tables may know a product that these lack.
         if (isGood == null || product == null)
         {
-            StoreMessage.Show(new TextId("UI_Message_PurchasePending"));
+            Message.Show(new TextId("UI_Message_PurchasePending"));
             return null;
         }
         SocialSave.SetIAPState(receipt, Verified);
