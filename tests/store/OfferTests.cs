@@ -68,7 +68,8 @@ public sealed class OfferTests
         using var game = new ShopGame("gift-package");
         var view = game.Until<VZ_UIGiftPackageView>();
         List<string> heard = [];
-        MarloEventManager.Instance.AddListener<PlayMapGiftGainingEvent>(e => heard.Add($"{e.count} from slot {view.giftImages.IndexOf(e.flyingObject.Image)}"));
+        MarloEventManager.Instance.AddListener<PlayMapGiftGainingEvent>(e =>
+            heard.Add($"{e.count} from slot {view.giftImages.IndexOf(e.flyingObject.Image)}"));
         MarloEventManager.Instance.AddListener<MapRewardCollectEvent>(_ => heard.Add($"collected {view.HaveLife()}"));
         game.Tap(view.fading.Object);
         view.Close();
@@ -113,7 +114,8 @@ public sealed class OfferTests
             view.Close();
             view.Close();
             game.Pass(2);
-            return (MarloEventManager.Instance.ListenerCount, VZ_UIManager.Instance.Object.GetAllInChildren<Component>(inactiveToo: true).Count, game.PopupCount);
+            var components = VZ_UIManager.Instance.Object.GetAllInChildren<Component>(inactiveToo: true);
+            return (MarloEventManager.Instance.ListenerCount, components.Count, game.PopupCount);
         }
     }
 }

@@ -29,7 +29,10 @@ public sealed class PurchaseTests
             Assert.Equal(["block", "unblock"], game.Heard);
             Assert.Equal(shown, string.Join(' ', game.ClaimRewards()));
         }
-        Assert.Equal(closing == null ? ["block", "unblock"] : ["block", "unblock", closing], game.Heard.Where(name => name != nameof(CloseUnlimitedViewEvent)));
+        // The stage answers the view of unlimited lives with its closing at once.
+        if (closing == nameof(ShowUnlimitedViewEvent))
+            game.Heard.Remove(nameof(CloseUnlimitedViewEvent));
+        Assert.Equal(closing == null ? ["block", "unblock"] : ["block", "unblock", closing], game.Heard);
 
         game.Restart();
         game.Arrive();

@@ -22,7 +22,8 @@ public sealed class StoreStandIn : StandIn, IStore
             SheetButton cancel = new(new TextId("StandIn_Cancel"), () => done(new StoreAnswer.Cancelled()), Kit.ButtonColor.Blue);
             SheetButton take = new(new TextId("StandIn_Take"), () => done(Issue(productId)));
             sheet = StandInScreen.Sheet(
-                new TextId("StandIn_StoreTitle").Translate(), $"{title}\n{StoreProduct.PriceText(price)}", [cancel, take], new TextId("StandIn_Store"), "icon-cart");
+                new TextId("StandIn_StoreTitle").Translate(), $"{title}\n{StoreProduct.PriceText(price)}", [cancel, take],
+                new TextId("StandIn_Store"), "icon-cart");
         });
     }
 

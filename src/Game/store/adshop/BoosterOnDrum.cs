@@ -7,6 +7,6 @@ public static class BoosterOnDrum
         var free = Kit.FreeBadge().At(-104, 116);
         free.Angle = 10;
         (booster, badge) = (icon.Image, free.Image);
-        return new SceneObject("Booster") { Children = { Kit.Decor("stall-drum", 0.76f).At(0, -104), icon.At(6, 26), free } };
+        return Kit.Group("Booster", Kit.Decor("stall-drum", 0.76f).At(0, -104), icon.At(6, 26), free);
     }
 }

@@ -10,7 +10,11 @@ public sealed partial class VZ_UIWelcomebackView
             Components = { new RowLayout { Spacing = 16 } },
             Children = { slots.Select(static (slot, i) => slot.Object.PoppingIn(i)) },
         };
-        var view = new VZ_UIWelcomebackView { rewards = slots.ConvertAll(static slot => slot.Object), numbers = slots.ConvertAll(static slot => slot.countTxt) };
+        var view = new VZ_UIWelcomebackView
+        {
+            rewards = slots.ConvertAll(static slot => slot.Object),
+            numbers = slots.ConvertAll(static slot => slot.countTxt),
+        };
         return PopupFrame.Around(view, StoreKit.Popup(top, 540, PopupFrame.Title(LanguageEnum.UI_Title_WelcomeBack), null,
                 row.On(540, top + 220),
                 Kit.WideButton(Kit.ButtonColor.Orange, LanguageEnum.UI_Button_Continue, view.Close, 500, 120).On(540, top + 414))

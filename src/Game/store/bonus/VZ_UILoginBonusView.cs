@@ -81,7 +81,7 @@ public sealed partial class VZ_UILoginBonusView : StorePopup
             return;
         if (!QZ_MonetizationUtility.IsReadyForPlacement(Placement))
         {
-            StoreMessage.Show(LanguageEnum.UI_Message_InternetError);
+            Message.Show(LanguageEnum.UI_Message_InternetError);
             return;
         }
         WatchVideo(Placement, isRewarded =>
@@ -98,7 +98,7 @@ public sealed partial class VZ_UILoginBonusView : StorePopup
         if (!bAccessReward)
             return;
         if (isRefused)
-            StoreMessage.Show(new TextId("UI_Message_CashLimit"));
+            Message.Show(new TextId("UI_Message_CashLimit"));
         else
             PlayAnimation();
         QZ_AnalyticsUtility.UpdateUserItemProperties();

@@ -15,8 +15,8 @@ public static class GiftBox
     public static SceneObject Template(string skin, string firstClip = Idle)
     {
         var glow = Kit.Decor("glow", 1.7f).Named("Glow").Tinted(Kit.Pale).Hidden().At(0, Foot + 130);
-        var lid = new SceneObject("Lid") { Children = { Kit.Decor("present-lid-pink").Named("LidSprite"), Kit.Decor("present-bow").At(0, 92) } };
-        var box = new SceneObject("Box") { Children = { Kit.Decor("present-body-pink").Named("BodySprite").At(0, Foot), glow, lid.At(0, Foot + 100) } };
+        var lid = Kit.Group("Lid", Kit.Decor("present-lid-pink").Named("LidSprite"), Kit.Decor("present-bow").At(0, 92));
+        var box = Kit.Group("Box", Kit.Decor("present-body-pink").Named("BodySprite").At(0, Foot), glow, lid.At(0, Foot + 100));
         List<Particles> bursts = [Burst(Color.White, 7, 64, "icon-coin"), .. ((Color[])["#F2476A", "#22A9D6", "#5FC63A", "#FFC42C"]).Select(Confetti)];
 
         var figure = new Skeleton
@@ -71,7 +71,8 @@ public static class GiftBox
         var burst = new Particles
         {
             PlaysOnShow = false, Burst = count, StartColor = color, Box = new(180, 20), Direction = (50, 130), Speed = (600, 1150), Gravity = new(0, -1700),
-            StartSize = (size * 0.75f, size), Spin = (-300, 300), StartLifetime = (0.7f, 1.1f), SizeOverLife = new() { (0, 0.4f), (0.15f, 1), (0.8f, 1), (1, 0) },
+            StartSize = (size * 0.75f, size), Spin = (-300, 300), StartLifetime = (0.7f, 1.1f),
+            SizeOverLife = new() { (0, 0.4f), (0.15f, 1), (0.8f, 1), (1, 0) },
         };
         burst.Sprites.AddRange(sprites.Select(Kit.Art));
         return burst;

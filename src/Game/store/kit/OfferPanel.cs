@@ -33,7 +33,7 @@ public static class OfferPanel
         var top = (1920 - height) / 2;
         var well = new SceneObject("Well") { Size = new(774, 340), Components = { new ClipArea() }, Children = { StoreKit.Shine(900).At(PictureX, 0) } };
         var window = Kit.Board("slot", 820, 400);
-        var stage = new SceneObject("Picture") { Children = { picture, StoreKit.Sparkles((-124, 96), (132, 60)) } };
+        var stage = Kit.Group("Picture", picture, StoreKit.Sparkles((-124, 96), (132, 60)));
         window.Children.Add([well.At(0, 4), stage.At(PictureX, 4), .. beside]);
         return StoreKit.Popup(top, height, title, close, window.On(540, top + 320), button.On(540, top + 636));
     }

@@ -33,7 +33,7 @@ public static class StoreKit
     public static SceneObject Shine(float size, Color? color = null, float alpha = 0.55f)
     {
         var rays = Light("rays", size, (color ?? shineBlue).WithAlpha(alpha)).Spins(24);
-        return new SceneObject("Shine") { Children = { Light("glow", size * 0.7f, (color ?? shineBlue).WithAlpha(alpha)), rays } };
+        return Kit.Group("Shine", Light("glow", size * 0.7f, (color ?? shineBlue).WithAlpha(alpha)), rays);
     }
 
     /// <summary>Sparkles that blink by turns, each at a place relative to the middle.</summary>
@@ -73,15 +73,14 @@ public static class StoreKit
     }
 
     /// <summary>A string of lamps across the whole screen.</summary>
-    public static SceneObject Lights() => new("Lights") { Children = { Kit.Decor("stall-lights").At(-360, 0), Kit.Decor("stall-lights"), Kit.Decor("stall-lights").At(360, 0) } };
+    public static SceneObject Lights() =>
+        Kit.Group("Lights", Kit.Decor("stall-lights").At(-360, 0), Kit.Decor("stall-lights"), Kit.Decor("stall-lights").At(360, 0));
 
     /// <summary>The signboard with a word that is drawn once for each language.</summary>
     public static SceneObject Sign(LanguageSprite word, float scale = 1)
     {
-        var sign = Kit.Decor("shop-sign");
-        sign.Scale = new Vector3(scale);
-        sign.Children.Add(new SceneObject("Word") { Components = { new Image { TakesPointer = false }, new ImageLocalization { _localizeId = word } } }.At(0, -6));
-        return sign;
+        var lettering = new SceneObject("Word").With(new Image { TakesPointer = false }, new ImageLocalization { _localizeId = word });
+        return Kit.Decor("shop-sign").Scaled(scale).Holding(lettering.At(0, -6));
     }
 
     /// <summary>The line that says that no real money moves, or that nothing leaves the computer.</summary>
@@ -102,16 +101,11 @@ public static class StoreKit
 
     /// <summary>What stands on a wide button with an icon at its left end.</summary>
     public static SceneObject IconAndCaption(string icon, SceneObject caption, float width) =>
-        new("Content") { Children = { Kit.Decor(icon, 0.86f).At(92 - width / 2, 0), caption.At(46, 0) } };
+        Kit.Group("Content", Kit.Decor(icon, 0.86f).At(92 - width / 2, 0), caption.At(46, 0));
 
     /// <summary>A red star that swings, with something written on it.</summary>
-    public static SceneObject Burst(float scale, params ReadOnlySpan<SceneObject> content)
-    {
-        var burst = Kit.Decor("offer-burst", scale);
-        burst.Angle = -10;
-        burst.Children.Add(content.ToArray());
-        return burst.Swings(5, 2.2f);
-    }
+    public static SceneObject Burst(float scale, params ReadOnlySpan<SceneObject> content) =>
+        Kit.Decor("offer-burst", scale).Turned(-10).Holding(content).Swings(5, 2.2f);
 
     /// <summary>Lets a part pop in when it is shown, after those with a lower number.</summary>
     public static SceneObject PoppingIn(this SceneObject part, int number)

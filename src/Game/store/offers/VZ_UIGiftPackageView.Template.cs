@@ -11,7 +11,8 @@ public sealed partial class VZ_UIGiftPackageView
         {
             States =
             {
-                new Clip("open", shown).Scale(row.Name, (GiftBox.BurstsAt, 0), (shown - 0.2f, 1.12f), (shown, 1)).Fade(hint.Name, (shown - 0.2f, 0), (shown, 1))
+                new Clip("open", shown).Scale(row.Name, (GiftBox.BurstsAt, 0), (shown - 0.2f, 1.12f), (shown, 1))
+                    .Fade(hint.Name, (shown - 0.2f, 0), (shown, 1))
                     .At(shown, nameof(animation.EndPlaying)),
                 new Clip("close", 0.35f).Scale("", (0, 1), (0.1f, 1.06f), (0.35f, 0)),
             },
@@ -33,7 +34,7 @@ public sealed partial class VZ_UIGiftPackageView
             giftAnimation = animation,
         };
         fading.Components.Add(new Button { Click = view.Close });
-        var root = PopupFrame.Around(view, new SceneObject("Body") { Children = { package } }, mask: false);
+        var root = PopupFrame.Around(view, Kit.Group("Body", package), mask: false);
         root.Children.Add(fading);
         fading.SetAsFirst();
         return root;

@@ -16,7 +16,9 @@ public sealed partial class VZ_UIRating
                 badge.On(880, 1236),
                 Kit.WideButton(Kit.ButtonColor.Blue, LanguageEnum.UI_Common_NotNow, view.UserClose, 340, 106).On(360, 1456),
                 Kit.WideButton(Kit.ButtonColor.Blue, LanguageEnum.UI_Button_ContactUs, GotoFeedback, 340, 106).On(720, 1456))
-            .WithTop(StoreKit.Shine(1200).On(540, 480), Heart(0.7f, 0).On(250, 600), Heart(0.55f, 1.7f).On(180, 600), Heart(0.7f, 0.9f).On(850, 600), fox.On(540, 476)));
+            .WithTop(
+                StoreKit.Shine(1200).On(540, 480),
+                Heart(0.7f, 0).On(250, 600), Heart(0.55f, 1.7f).On(180, 600), Heart(0.7f, 0.9f).On(850, 600), fox.On(540, 476)));
     }
 
     /// <summary>Rises and fades, again and again.</summary>

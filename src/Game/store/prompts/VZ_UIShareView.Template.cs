@@ -10,7 +10,7 @@ public sealed partial class VZ_UIShareView
         {
             Children =
             {
-                StoreKit.Shine(520, "#FFC42C").On(540, Top + 360), Kit.Decor("icon-rush", 2.2f).Swings(3, 3).On(540, Top + 360),
+                StoreKit.Shine(520, Kit.Gold).On(540, Top + 360), Kit.Decor("icon-rush", 2.2f).Swings(3, 3).On(540, Top + 360),
                 StoreKit.Sparkles((-170, 70), (180, 20)).On(540, Top + 360),
             },
         };
@@ -29,9 +29,11 @@ public sealed partial class VZ_UIShareView
             friendImage = friend.Image, selfImage = self.Image, defaultSprite = Kit.Art("share-portrait"),
             recordGroup = record, friendGroup = duel,
         };
+        view.friendName.ReadsTags = view.friendScore.ReadsTags = false;
         record.Children.Add(ShareButton(view.ShareNewRecord));
         duel.Children.Add(ShareButton(view.ShareDefeatFriend));
-        return PopupFrame.Around(view, StoreKit.Popup(Top, 760, PopupFrame.Title(new TextId("UI_Title_Share")), view.Close, record, duel, info.On(540, Top + 146)));
+        var title = PopupFrame.Title(new TextId("UI_Title_Share"));
+        return PopupFrame.Around(view, StoreKit.Popup(Top, 760, title, view.Close, record, duel, info.On(540, Top + 146)));
     }
 
     private static SceneObject ShareButton(Action click) =>

@@ -6,7 +6,10 @@ public static class RewardKinds
     private static readonly int[] itemIds = [diamondId, hammerId, staminaId, infiniteId, preItem1, preItem2, preItem3, battleItem2, battleItem3];
 
     private static readonly string[] sprites =
-        ["icon-coins", "power-hammer", "icon-life", "icon-life-endless", "booster-rockets", "booster-bomb", "booster-ball", "power-super-hammer", "power-colour"];
+    [
+        "icon-coins", "power-hammer", "icon-life", "icon-life-endless",
+        "booster-rockets", "booster-bomb", "booster-ball", "power-super-hammer", "power-colour",
+    ];
 
     /// <summary>In the order of <see cref="GiftType"/>.</summary>
     public static IReadOnlyList<int> ItemIds => itemIds;

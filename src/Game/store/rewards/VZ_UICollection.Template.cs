@@ -8,8 +8,8 @@ public sealed partial class VZ_UICollection
             Sprites = { Kit.Art("sparkle") }, StartColor = Kit.Pale, PlaysOnShow = false, StaysBehind = true, Rate = 14, Loop = true, Radius = 30,
             Speed = (0, 40), StartSize = (18, 36), StartLifetime = (0.25f, 0.4f),
         };
-        var coin = new SceneObject("Coin") { Active = false, Children = { new SceneObject("Trail") { Components = { trail } }, Popping(Kit.Decor("icon-coin", 0.85f)) } };
-        var cash = new SceneObject("Cash") { Active = false, Children = { Popping(RewardItem.Icon(VZ_UserItem.dollarId)) } };
+        var coin = Kit.Group("Coin", new SceneObject("Trail").With(trail), Popping(Kit.Decor("icon-coin", 0.85f))).Hidden();
+        var cash = Kit.Group("Cash", Popping(RewardItem.Icon(VZ_UserItem.dollarId))).Hidden();
         return new SceneObject("Collection")
         {
             Components = { new VZ_UICollection { item1 = coin, item2 = cash, Effect = static () => Celebration.Sparkles(3, 50) } },

@@ -7,10 +7,11 @@ public static class ShopFront
     public static IReadOnlyList<string> CoinHeaps => coinHeaps;
 
     /// <summary>Awning and sign at the top of the screen. They cover what scrolls beneath them, for the pointer too.</summary>
-    public static SceneObject Head() => new("Head") { Children = { Kit.Picture("awning").On(540, 80), StoreKit.Sign(LanguageSprite.shop).On(540, 112) } };
+    public static SceneObject Head() => Kit.Group("Head", Kit.Picture("awning").On(540, 80), StoreKit.Sign(LanguageSprite.shop).On(540, 112));
 
     /// <summary>The counter at the foot of the screen, with the line that says that nothing is charged.</summary>
-    public static SceneObject Foot() => new("Foot") { Children = { Kit.Picture("puzzle-counter").On(540, 1880), StoreKit.Notice(new TextId("StandIn_Store")).On(540, 1848) } };
+    public static SceneObject Foot() =>
+        Kit.Group("Foot", Kit.Picture("puzzle-counter").On(540, 1880), StoreKit.Notice(new TextId("StandIn_Store")).On(540, 1848));
 
     /// <summary>Makes a whole cell a button, and adds a green price to it that presses that button.</summary>
     public static Text AddPrice(SceneObject cell, Action buy, float width, float x, float y)

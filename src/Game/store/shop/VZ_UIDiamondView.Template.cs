@@ -5,9 +5,10 @@ public sealed partial class VZ_UIDiamondView
         const float listTop = 230, listFoot = 1800;
         Vector2 top = new(0.5f, 1);
         var packs = new SceneObject("Packs") { Anchors = top, Pivot = top, Size = new(contentSize.X, PacksHeight), Components = { new ColumnLayout() } };
-        var coins = new SceneObject("Coins") { Stretch = 0, Components = { new GridLayout { CellSize = new(314, 466), Spacing = new(14, 24), Columns = 3, Align = top } } };
+        var coins = new SceneObject("Coins") { Stretch = 0 }
+            .With(new GridLayout { CellSize = new(314, 466), Spacing = new(14, 24), Columns = 3, Align = top });
         SceneObject count = Kit.Label("", 44), restore = new("RestoreGroup");
-        var ads = new SceneObject("AdGroup") { Children = { count } };
+        var ads = Kit.Group("AdGroup", count);
         var noAds = VZ_UIDiamondCell.Template();
         var content = new SceneObject("Content") { Anchors = top, Pivot = top, Children = { packs, coins, ads, restore } };
         var list = new SceneObject("List")

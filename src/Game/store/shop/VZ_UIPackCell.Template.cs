@@ -5,7 +5,8 @@ public sealed partial class VZ_UIPackCell
         VZ_UIPackCell? cell = null;
         List<SceneObject> cards =
         [
-            Card("shop-card-green", "shop-pack-1"), Card("shop-card-blue", "shop-pack-2"), Card("shop-card-violet", "shop-pack-3"), Card("shop-card-gold", "shop-pack-4"),
+            Card("shop-card-green", "shop-pack-1"), Card("shop-card-blue", "shop-pack-2"),
+            Card("shop-card-violet", "shop-pack-3"), Card("shop-card-gold", "shop-pack-4"),
         ];
         SceneObject coins = Kit.Label("", 88, 270, TextAlign.Left).Tinted(Kit.Pale), hours = Kit.Label("", 44, 104), hammers = Kit.Label("", 44, 104);
         SceneObject time = Extra("icon-life-endless", hours).At(46, -8), tools = Extra("power-hammer", hammers).At(254, -8);
@@ -30,7 +31,7 @@ public sealed partial class VZ_UIPackCell
     private static SceneObject Card(string ground, string goods)
     {
         var card = Kit.Board(ground, 970, 416);
-        var light = new SceneObject("Light") { Size = new(950, 272), Components = { new ClipArea() }, Children = { StoreKit.Shine(620, Color.White, 0.7f).At(-281, -10) } };
+        var light = new SceneObject("Light").Sized(950, 272).With(new ClipArea()).Holding(StoreKit.Shine(620, Color.White, 0.7f).At(-281, -10));
         card.Children.Add([light.At(0, 62), Kit.Decor(goods).Swings(2, 3.2f).At(-281, 62), StoreKit.Sparkles((-130, 50), (140, 20)).At(-281, 62)]);
         return card;
     }
