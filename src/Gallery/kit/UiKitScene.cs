@@ -49,7 +49,7 @@ public sealed class UiKitScene() : GalleryScene("uikit", "every widget, look of 
         page.Children.Add(Section("Controls",
             Kit.Counter("icon-coin", "12 450", more: Nothing), Kit.Counter("icon-life", "4"),
             Kit.Progress(420, 0.6f), Kit.Progress(420, 0.08f),
-            Kit.Switch(true, _ => { }), Kit.Switch(false, _ => { }), Kit.Badge(out _, "3"), Kit.RedDot(), Kit.Picture("check"), Kit.Waiting(),
+            Kit.Switch(true, _ => { }), Kit.Switch(false, _ => { }), Kit.Badge(out _, "3"), Kit.RedDot(), Kit.Picture("check"), Kit.Waiting().Scaled(0.5f),
             Kit.Tabs(900, _ => { }, LanguageEnum.UI_Common_Store, LanguageEnum.UI_Common_Home, LanguageEnum.UI_Common_Redeem),
             Kit.Field(LanguageEnum.UI_Title_Email, 900)));
         page.Children.Add(Section("Goods", Kit.Slot("booster-rockets", 3), Kit.Slot("booster-bomb", 1), Kit.Slot("icon-gift", 9)));

@@ -123,16 +123,7 @@ public static partial class Kit
     };
 
     /// <summary>Turns until something has arrived.</summary>
-    public static SceneObject Waiting()
-    {
-        var ball = Picture("booster-ball", 1.4f);
-        ball.Components.Add(new TweenAnimation
-        {
-            PlaysOnShow = true,
-            Motion = static obj => obj.RotateBy(new Vector3(0, 0, -360), 1.4f).Loops(-1),
-        });
-        return ball;
-    }
+    public static SceneObject Waiting() => Board("plaque", 240, 240).Holding(Decor("wait-swirl").Spins(1.2f).At(0, 4));
 
     private static SceneObject TextObject(string value, float size, float width, TextAlign align, Text text)
     {

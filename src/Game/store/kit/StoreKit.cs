@@ -91,10 +91,6 @@ public static class StoreKit
         return card;
     }
 
-    /// <summary>Turns while a service is asked.</summary>
-    public static SceneObject Waiting() =>
-        Kit.Board("plaque", 240, 240).Holding(Kit.Decor("wait-swirl").Spins(1.2f).At(0, 4));
-
     /// <summary>The green button that plays a video.</summary>
     public static SceneObject VideoButton(TextId caption, Action click, float width = 600) =>
         Kit.WideButton(Kit.ButtonColor.Green, IconAndCaption("icon-video", Kit.Label(caption, 56, width - 230), width), click, width);

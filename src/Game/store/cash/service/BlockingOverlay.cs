@@ -8,7 +8,7 @@ public sealed class BlockingOverlay : Component
         // An answer that comes at once must not make the screen flash.
         var appear = new Clip("in", 0.45f).Fade("Shown", (0, 0), (0.2f, 0), (0.45f, 1));
         var dim = Kit.Backdrop().Tinted(Kit.Ink.WithAlpha(0.45f));
-        var shown = new SceneObject("Shown") { Stretch = 0 }.With(new CanvasGroup()).Holding(dim, StoreKit.Waiting());
+        var shown = new SceneObject("Shown") { Stretch = 0 }.With(new CanvasGroup()).Holding(dim, Kit.Waiting());
         return Kit.Backdrop().Hidden()
             .With(new BlockingOverlay(), new Canvas { Layer = SortingLayer.PopUpMenu, Order = CanvasOrder.Blocking }, new ClipPlayer { Clips = { appear } })
             .Holding(shown);
