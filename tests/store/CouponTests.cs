@@ -86,7 +86,7 @@ public sealed class CouponTests
         game.Until(() => Manager.CashHistoryList.Count == 1);
         game.Tap("round-close");
 
-        game.World.Coupon.Delay = 16;
+        game.World.Coupon.Delay = 18;
         Manager.SendPhoneCode("15551234");
         Manager.RedeemProduct("", "812_812", "", "14");
         Assert.Single(game.Host.Scenes.FindAll<BlockingOverlay>());

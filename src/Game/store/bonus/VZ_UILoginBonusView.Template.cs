@@ -35,10 +35,10 @@ public sealed partial class VZ_UILoginBonusView
         var face = Kit.Decor("daily-sun").Swings(4, 4);
         var sun = Kit.Group("Sun", crown, face).On(540, 236)
             .Plays(new Clip("rise", 0.75f).Y("", (0, -330), (0.15f, -330), (0.55f, 16), (0.75f, 0)));
-        return Kit.Group("Sky", Cloud(-1).On(270, 346), Cloud(1).Mirrored().On(812, 346), sun);
+        return Kit.Group("Sky", Cloud(-1).On(300, 336), Cloud(1).Mirrored().On(780, 336), sun);
 
         static SceneObject Cloud(int side) =>
-            Kit.Decor("cloud").Plays(new Clip("drift", 6, loop: true).X("", (0, 0), (3, side * 16), (6, 0)));
+            Kit.Decor("cloud", 1.25f).Plays(new Clip("drift", 6, loop: true).X("", (0, 0), (3, side * 16), (6, 0)));
     }
 
     /// <summary>The ticket of a day that has passed, with those of today and of a day to come over it. The last day has a whole row.</summary>
@@ -64,7 +64,13 @@ public sealed partial class VZ_UILoginBonusView
         var ticket = Kit.Group($"Day{day + 1}", Kit.Board("daily-ticket-past", width, height), future, today, name, icon, count, doubled, stamp)
             .With(new ClipPlayer { PlaysOnShow = false, Clips = { new Clip("breathe", 1.8f, loop: true).Scale("", (0, 1.03f), (0.9f, isLast ? 1.05f : 1.08f), (1.8f, 1.03f)) } });
         if (isLast)
-            ticket.Holding(Kit.Decor("present-small-green").Turned(8).At(-326, -42), Kit.Decor("present-small-blue").Turned(-8).At(326, -42));
+        {
+            future.Holding(Kit.Decor("glow").Sized(680, 220).Tinted(Kit.Gold.WithAlpha(0.7f)).At(0, -32));
+            ticket.Holding(
+                Kit.Decor("present-small-green").Turned(8).At(-326, -42), Kit.Decor("present-small-blue").Turned(-8).At(326, -42),
+                Scrap("confetti-curl", "#FF9DB4").At(-228, 22), Scrap("confetti-slip", Kit.Gold).Turned(20).At(-230, -88),
+                Scrap("confetti-scrap", "#7DE3F2").At(232, 30), Scrap("confetti-curl", "#B4EC55").At(226, -92));
+        }
 
         Items.Add(ticket);
         ItemIcons.Add(icon.Image);
@@ -74,5 +80,7 @@ public sealed partial class VZ_UILoginBonusView
         BeforeToday.Add(stamp);
         DoubleSign.Add(doubled);
         return isLast ? ticket.On(540, 1400) : ticket.On(256 + day % 3 * 284, 756 + day / 3 * 324);
+
+        static SceneObject Scrap(string sprite, Color color) => Kit.Decor(sprite).Tinted(color).Swings(14, 2.4f);
     }
 }

@@ -35,13 +35,12 @@ public static class CashKit
         SizeOverLife = new() { (0, 0), (0.12f, 1), (0.85f, 1), (1, 0) },
     });
 
-    /// <summary>A mouse asleep in an empty tray, and a line beside it.</summary>
-    public static SceneObject Tray(TextId line)
+    /// <summary>A mouse asleep in an empty tray.</summary>
+    public static SceneObject Tray(float scale)
     {
-        var tray = Kit.Decor("order-tray");
+        var tray = Kit.Decor("order-tray", scale);
         tray.MovePivot(new(0.5f, 0));
-        tray.Plays(new Clip("breathe", 3, loop: true).ScaleY("", (0, 1), (1.5f, 1.05f), (3, 1)));
-        return Kit.Group("Tray", Kit.Group("Mouse", tray).At(-210, 10), Kit.Words(line, TextSize.Body, 360, 170).At(190, 0));
+        return Kit.Group("Tray", tray.Plays(new Clip("breathe", 3, loop: true).ScaleY("", (0, 1), (1.5f, 1.05f), (3, 1))));
     }
 
     /// <summary>A field whose text is dark, so that it stands out from the hint.</summary>

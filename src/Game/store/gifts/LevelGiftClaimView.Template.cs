@@ -16,7 +16,7 @@ public sealed partial class LevelGiftClaimView
         };
         var head = Kit.Group("Head",
             StoreKit.Shine(1400).On(540, 640), StoreKit.Balloons().Turned(4).On(190, 990), StoreKit.Balloons().Turned(-4).On(890, 990),
-            GiftBox.Template(GiftBox.Pink, GiftBox.Open).Scaled(1.2f).On(540, 786), StoreKit.Sparkles((-220, 60), (310, 70), (60, -80)).On(540, 540));
+            GiftBox.Template(GiftBox.Pink, GiftBox.Open).Scaled(1.2f).On(540, 796), StoreKit.Sparkles((-220, 60), (310, 70), (60, -80)).On(540, 540));
         return view.Build(976, 638, 1236, head, Kit.Group("Buttons", view.specialNode, view.normalNode).On(540, 1476));
     }
 }

@@ -13,7 +13,9 @@ public sealed partial class VZ_UIDollarShow
         var others = isOnMap
             ? Kit.Group("Others", Kit.WideButton(Kit.ButtonColor.Blue, LanguageEnum.UI_Button_Exchange, view.SwitchToPay, 460, 112).At(-170, 0), rules.At(240, 0))
             : rules;
-        var top = Kit.Group("Top", view.DollarFx.On(540, 200), dollars.On(716, 480), rupiah.On(716, 480), CashKit.Piggy(1.15f).On(390, 416));
+        var top = Kit.Group("Savings",
+            view.DollarFx.On(540, 200), dollars.On(716, 490), rupiah.On(716, 490), CashKit.Piggy(1.15f).On(390, 428),
+            StoreKit.Sparkles((-340, 110), (140, 180), (350, 20)).On(540, 400));
         return PopupFrame.Around(view, StoreKit.Popup(640, 1020, PopupFrame.Title(LanguageEnum.UI_Redeem_Balance), view.Close,
             Kit.Board("slot", 800, 220).On(540, 866), balance.On(540, 858),
             Kit.Group("Lines", lastLevel, limit).With(new ColumnLayout { Spacing = 10 }).On(540, 1062),

@@ -2,7 +2,7 @@ public sealed partial class VZ_TransactionCell
 {
     public static SceneObject Template()
     {
-        SceneObject title = Line(40, 660, 50), email = Line(TextSize.Note, 450, -2), time = Line(28, 450, -50).Tinted("#B8724A");
+        SceneObject title = Line(40, 660, 54), email = Line(TextSize.Note, 660, 4), time = Line(28, 440, -48).Tinted("#B8724A");
         (email.Text.ReadsTags, email.Text.ShrinkTo) = (false, 0.25f);
         var status = Kit.Group("Status",
             Kit.Decor("order-waiting").Hidden(), Kit.Decor("order-done").Hidden(), Kit.Decor("order-refused").Hidden(), Kit.Decor("order-checking").Hidden());
@@ -25,6 +25,6 @@ public sealed partial class VZ_TransactionCell
     {
         var label = Kit.Label("", TextSize.Small, 124).At(18, 1);
         amount = label.Text;
-        return Kit.Board("timer", 186, 60, 1.3f).Holding(icon.At(-80, 0), label).At(310, -36).Hidden();
+        return Kit.Board("timer", 186, 60, 1.3f).Holding(icon.At(-80, 0), label).At(310, -50).Hidden();
     }
 }

@@ -14,7 +14,8 @@ public sealed partial class VZ_GameCash
         cash.AnchoredPosition = new(0, -ListMargin);
         gifts.AnchoredPosition = new(0, -AMZ_BASE - ListMargin - BG_BASE - GroupGap);
         var lower = new SceneObject("Coins") { Anchors = topMiddle }.Holding(gifts);
-        var empty = Hanging(Kit.Board("panel", 1000, CONTENT_BASE - ListMargin)).Holding(CashKit.Tray(new TextId("UI_Redeem_NoPrizes")).At(0, 8));
+        var empty = Hanging(Kit.Board("panel", 1000, CONTENT_BASE - ListMargin))
+            .Holding(CashKit.Tray(1).At(-220, 16), Kit.Words(new TextId("UI_Redeem_NoPrizes"), TextSize.Body, 380, 170).At(190, 8));
         empty.AnchoredPosition = new(0, -ListMargin);
         var content = Hanging(new SceneObject("Content") { Size = new(1080, CONTENT_BASE) }).Holding(cash, lower, empty);
         var list = new SceneObject("List") { Size = new(1080, ListFoot - ListTop) }

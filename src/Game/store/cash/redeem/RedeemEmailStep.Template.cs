@@ -13,6 +13,6 @@ public abstract partial class RedeemEmailStep
             Kit.Words(question, TextSize.Body, 780, 120).On(540, 820), input.On(540, 970),
             Kit.WideButton(Kit.ButtonColor.Orange, LanguageEnum.UI_Button_Continue, OnRedeem, ButtonSize.Wide).On(540, 1130),
             CashKit.Notice().On(540, 1290))
-            .WithTop(StoreKit.Shine(1200).On(540, 440), prize.On(540, 450)));
+            .WithTop(StoreKit.Shine(1200).On(540, 440), prize.On(540, 462), StoreKit.Sparkles((-240, 40), (250, -60)).On(540, 440)));
     }
 }
