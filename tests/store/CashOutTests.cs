@@ -129,6 +129,12 @@ public sealed class CashOutTests
         Refused(Confirm, "Not Enough: This can’t be exchanged now.");
         Assert.Empty(Manager.CashHistoryList);
 
+        game.Clock.Advance(TimeSpan.FromMinutes(1));
+        game.Tap(Send);
+        Assert.Equal(4, game.SentCode().Length);
+        game.Tap("XQ_PhoneVerifyView/round-close");
+        game.Until(() => game.Host.Scenes.FindObject(StandInScreen.StripName) == null, 2);
+
         void Refused(string button, string text) => Assert.Equal("", Gain(() =>
         {
             game.Tap(button);

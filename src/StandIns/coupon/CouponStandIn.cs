@@ -19,6 +19,7 @@ public sealed class CouponStandIn(Storage storage) : StandIn, IOrvikCoupon
     private ISdkHandler? handler;
     private (string Phone, string Code)? expected;
     private SceneObject? strip;
+    private VZ_UIPhoneVerifyView? askedBy;
 
     public string Notice => notice.Name;
 
@@ -28,6 +29,14 @@ public sealed class CouponStandIn(Storage storage) : StandIn, IOrvikCoupon
     private static DateTime Now => Host.Current.DeviceClock.UtcNow;
 
     private List<CouponOrders.Order> Orders => state.Value.Orders;
+
+    public override void Step()
+    {
+        base.Step();
+        // A code that can no longer be typed anywhere would cover the counters for good.
+        if (askedBy != null && !askedBy.IsAlive())
+            ForgetCode();
+    }
 
     public void Init(string key, string playerId, ISdkHandler handler)
     {
@@ -113,6 +122,12 @@ public sealed class CouponStandIn(Storage storage) : StandIn, IOrvikCoupon
         listener.onApiResponse(error == null, data, error ?? "");
     });
 
+    private void ForgetCode()
+    {
+        StandInScreen.Remove(strip);
+        (expected, strip, askedBy) = (null, null, null);
+    }
+
     // Each of the following answers its error, or none.
 
     private string? SendCode(string phone)
@@ -121,8 +136,9 @@ public sealed class CouponStandIn(Storage storage) : StandIn, IOrvikCoupon
         if (codesSent.Count >= CodesInAMinute)
             return CashError.TooOften;
         codesSent.Add(Now);
+        ForgetCode();
         expected = (phone, $"{Host.Current.Random.Range(1000, 10000)}");
-        StandInScreen.Remove(strip);
+        askedBy = Host.Current.Scenes.Find<VZ_UIPhoneVerifyView>();
         strip = StandInScreen.Strip(new TextId("StandIn_Code").Translate(expected.Value.Code));
         return null;
     }
@@ -135,9 +151,7 @@ public sealed class CouponStandIn(Storage storage) : StandIn, IOrvikCoupon
             return Place(prize, address);
         if (expected != (phone, code))
             return CashError.WrongCode;
-        expected = null;
-        StandInScreen.Remove(strip);
-        strip = null;
+        ForgetCode();
         return Place(prize, address);
     }
 
