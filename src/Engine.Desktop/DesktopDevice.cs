@@ -33,6 +33,8 @@ public sealed class DesktopDevice : Device
 
     protected override bool HasFocus => !Raylib.IsWindowReady() || Raylib.IsWindowFocused();
 
+    public override void CollectGarbage() => GC.Collect();
+
     protected override void Show(Uri address)
     {
         try

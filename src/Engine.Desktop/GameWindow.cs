@@ -166,7 +166,7 @@ public sealed class GameWindow : IDisposable
                 audio.Paused = minimised;
             host.Pause(minimised);
         }
-        if (host.Device.FullScreen != fullScreen)
+        if (options.AllowsFullScreen && host.Device.FullScreen != fullScreen)
         {
             fullScreen = !fullScreen;
             Raylib.ToggleBorderlessWindowed();

@@ -19,6 +19,9 @@ public sealed record WindowOptions
 
     public IReadOnlyList<ScriptedTap> Taps { get; init; } = [];
 
+    /// <summary>Whether the window fills the screen when the game asks for that.</summary>
+    public bool AllowsFullScreen { get; init; }
+
     public float Speed { get; init; } = 1;
 
     /// <summary>How far each picture takes the game. Without it that depends on the machine, and no run is like another.</summary>

@@ -25,7 +25,7 @@ public sealed class GalleryStage : VZ_SceneWithCommonPopups
         {
             IsScreen = true,
             Components = { new GalleryStage(ready) { SceneType = ESceneType.GameMainMenu, highlightLayer = highlight }, new Canvas() },
-            Children = { Kit.Decor("home-fair").On(540, 600), Kit.Decor("home-meadow").On(540, 1420), highlight },
+            Children = { Fairground.Scenery(), highlight },
         };
     }
 
@@ -58,17 +58,13 @@ public sealed class GalleryStage : VZ_SceneWithCommonPopups
             assets.StartDownloading();
         while (!assets.IsDownloadEnd())
             yield return null;
-        _ = TranslateManager.Instance;
-        VZ_UserItemManager.Instance.ForceRefresh();
-        VZ_UserStatusManager.Instance.RefreshStatus();
-        VZ_UserStatusManager.Instance.CheckLogin();
+        VZ_GameInitLoading.InitGameManager();
         ServiceObjects.Create();
         while (!QZ_IronSourceInit.IsGDPROK)
             yield return null;
         // The first video is loaded a frame after the start of the ads.
         yield return null;
         _ = VZ_GameUpdateMain.Instance;
-        StartOptions.Current.Prepare();
         ready(this);
     }
 

@@ -40,7 +40,8 @@ static int Play(CommandLine options)
     host.Log.Written += line =>
     {
         failed |= line.Kind == LogKind.Exception;
-        Console.Error.WriteLine(line.Trace == "" ? $"{line.Kind}: {line.Text}" : $"{line.Kind}: {line.Text}\n{line.Trace}");
+        if (line.Kind != LogKind.Error || HarmlessErrors.IsFault(line))
+            Console.Error.WriteLine(line.Trace == "" ? $"{line.Kind}: {line.Text}" : $"{line.Kind}: {line.Text}\n{line.Trace}");
     };
     StartOptions.Current = options.Game;
     BuildSettings.CheckAddresses();
@@ -53,7 +54,7 @@ static int Play(CommandLine options)
         host.Scenes.Load(options.Scene);
     }
 
-    using var window = new GameWindow(host, options.Window);
+    using var window = new GameWindow(host, options.Window with { AllowsFullScreen = BuildSettings.Find("FULLSCREEN") == "1" });
     // Whoever ends the process from outside gets a proper end too, with everything saved.
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
     using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);

@@ -24,6 +24,7 @@ public sealed class StandInWorld(Storage storage)
     public SocialStandIn Social => field ??= new(analyticsLog);
     public StoreStandIn Store { get; } = new();
     public CouponStandIn Coupon { get; } = new(storage);
+    public NotificationsStandIn Notifications { get; } = new(storage);
 
     /// <summary>What a host is handed: every property above that is an <see cref="IOutside"/>.</summary>
     public IReadOnlyList<IOutside> All => field ??=

@@ -29,16 +29,18 @@ internal sealed class LevelRig(int level = 1, string? text = null, bool hasOutsi
         Until(() => VZ_UIManager.Instance.Find<VZ_UIFailView>() != null);
     }
 
-    /// <summary>Until another game has taken the place of this one; a lost level is tried again.</summary>
+    /// <summary>Until another game has taken the place of this one; a lost level is tried again, and the map is passed.</summary>
     public void UntilNextLevel()
     {
         var game = Game;
         Until(() =>
         {
             PassWheelAndLadder();
-            return IsNext() || VZ_UIManager.Instance.Find<VZ_UIPlusStepView>() != null || VZ_UIManager.Instance.Find<VZ_UIFailView>() != null;
+            return IsNext() || IsOnMap || VZ_UIManager.Instance.Find<VZ_UIPlusStepView>() != null || VZ_UIManager.Instance.Find<VZ_UIFailView>() != null;
         });
-        if (!IsNext())
+        if (IsOnMap)
+            PressPlay();
+        else if (!IsNext())
         {
             if (VZ_UIManager.Instance.Find<VZ_UIFailView>() == null)
                 Refuse();

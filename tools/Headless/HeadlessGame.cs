@@ -24,12 +24,27 @@ public class HeadlessGame : IDisposable
         Open(options with { Assets = options.Assets ?? ContentSource.BesideProgram() });
     }
 
+    /// <summary>Starts the game and steps until the map takes clicks. What is due comes up a second later.</summary>
+    /// <param name="level">The level on the play button.</param>
+    /// <param name="prepare">Runs before the first frame: for the stand-ins, and for what the records hold.</param>
+    public static HeadlessGame OnMap(int level = 2, HeadlessOptions? options = null, Action<HeadlessGame>? prepare = null)
+    {
+        options ??= new HeadlessOptions();
+        var game = new HeadlessGame(options with { Start = options.Start with { Level = level, OnMap = true } });
+        prepare?.Invoke(game);
+        game.UntilMap();
+        return game;
+    }
+
     public HeadlessOptions Options { get; private set; } = null!;
 
     public Host Host { get; private set; } = null!;
 
     /// <summary>The stand-ins of this start.</summary>
     public StandInWorld World { get; private set; } = null!;
+
+    /// <summary>The map is shown and nothing lies above it.</summary>
+    public static bool IsOnMap => VZ_GameInitLoading.Instance?.IsMapBare() == true;
 
     public SetClock Clock { get; }
 
@@ -82,6 +97,20 @@ public class HeadlessGame : IDisposable
     {
         Until(() => Host.Scenes.Find<T>() != null, seconds);
         return Host.Scenes.Find<T>()!;
+    }
+
+    /// <summary>Steps until the map takes clicks. A new player gets there only with <see cref="StartOptions.OnMap"/>.</summary>
+    public VZ_GameInitLoading UntilMap(float seconds = Patience)
+    {
+        Until(static () => IsOnMap, seconds);
+        return VZ_GameInitLoading.Instance!;
+    }
+
+    /// <summary>Goes from the map into its level, and steps until that has begun.</summary>
+    public void PressPlay()
+    {
+        Tap("PlayButton");
+        Until(static () => QZ_NerraGameMain.IsGamePlaying);
     }
 
     /// <summary>Taps as a hand does, as soon as one could reach the object.</summary>

@@ -175,7 +175,7 @@ public sealed class Input
     {
         if (!dragging)
         {
-            if (dragged == null || Vector2.Distance(Position, pressedAt) < DragThreshold)
+            if (dragged == null || Vector2.Distance(Position, pressedAt) < (dragged.Get<IDragThreshold>()?.DragThreshold ?? DragThreshold))
                 return;
             dragging = true;
             clicked = null;

@@ -12,5 +12,8 @@ public interface IDragBegin { void HandleDragBegin(PointerEvent e); }
 public interface IDrag { void HandleDrag(PointerEvent e); }
 public interface IDragEnd { void HandleDragEnd(PointerEvent e); }
 
+/// <summary>Drags of this object begin after another way than <see cref="Input.DragThreshold"/>; a shorter slip is still a click.</summary>
+public interface IDragThreshold { float DragThreshold { get; } }
+
 /// <summary>The wheel was turned; one step up is 1.</summary>
 public interface IPointerWheel { void HandlePointerWheel(PointerEvent e, float steps); }

@@ -41,6 +41,9 @@ public class Device
     /// <summary>A desktop has no store page to show. The game still leaves and comes back, since its flow waits for that.</summary>
     public void OpenStorePage(string address) => Leave(address);
 
+    /// <summary>Says that a pause would go unnoticed now. Only a window has pauses to hide, so without one nothing happens.</summary>
+    public virtual void CollectGarbage() { }
+
     /// <summary>A random id, made once and kept with the preferences.</summary>
     public string Id
     {

@@ -31,7 +31,7 @@ public sealed class UiKitScene() : GalleryScene("uikit", "every widget, look of 
             Open("Rewards", () => MarloEventManager.Instance.Raise(new ShowRewardEvent([1, 401, 4, 1001, 501], [50, 1, 2, 2, 3]))),
             Open("Language", () => Panels.ShowPanel(VZ_UILanguageView.Panel)),
             Open("Shield", () => stage.StartRoutine(ShowShield(stage))),
-            Open("Curtain", () => stage.StartRoutine(ShowCurtain(stage)))));
+            Open("Curtain", () => stage.StartRoutine(ShowCurtain()))));
         page.Children.Add(Section("Languages",
         [
             Open("English", () => TranslateManager.Instance.ChangeLanguage(LanguageCode.EN)),
@@ -59,23 +59,17 @@ public sealed class UiKitScene() : GalleryScene("uikit", "every widget, look of 
 
     private static IEnumerator ShowShield(GalleryStage stage)
     {
-        var shield = Kit.Shield(showsWait: true);
-        stage.GetHighlightLayer()!.Children.Add(shield);
+        var shield = Host.Current.Templates.Instantiate(InputShield.Path, stage.GetHighlightLayer());
+        shield.Active = true;
         yield return Wait.Seconds(2);
         shield.Destroy();
     }
 
-    private static IEnumerator ShowCurtain(GalleryStage stage)
+    private static IEnumerator ShowCurtain()
     {
-        var curtain = Kit.Curtain();
-        stage.GetHighlightLayer()!.Children.Add(curtain);
-        var hole = curtain.Get<RoundHole>()!;
-        yield return Wait.Seconds(0.1f);
-        Host.Current.Tweens.Number(hole.Radius, 0, 0.6f, radius => hole.Radius = radius).Ease(Ease.InCubic);
-        yield return Wait.Seconds(1.5f);
-        Host.Current.Tweens.Number(0, Kit.OpenCurtain, 0.6f, radius => hole.Radius = radius).Ease(Ease.OutCubic);
-        yield return Wait.Seconds(0.6f);
-        curtain.Destroy();
+        VZ_UILoadingProgress.Instance.OpenProgress();
+        yield return Wait.Seconds(2);
+        VZ_UILoadingProgress.Instance.CloseProgress();
     }
 
     private static SceneObject Sounds() => Section("Sounds",

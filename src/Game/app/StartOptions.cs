@@ -35,6 +35,12 @@ public sealed record StartOptions
     /// <summary>Stands for every server address that is not set.</summary>
     public string? Server { get; init; }
 
+    /// <summary>The game starts on the map, also for a new player and with <see cref="Level"/>.</summary>
+    public bool OnMap { get; init; }
+
+    /// <summary>Whether the game starts in a level: for a new player, and when one was asked for.</summary>
+    public bool SkipsMap(int clearedLevel) => !OnMap && (clearedLevel == 0 || Level != null || NamedLevel != null);
+
     /// <summary>Gives the player what was asked for.</summary>
     public void Prepare()
     {
@@ -42,6 +48,8 @@ public sealed record StartOptions
             VZ_UserStatusManager.Instance.SetClearedLevel(level - 1);
         if (Lessons)
             TutorialManager.RepeatLessonsOf(VZ_UserStatusManager.Instance.GetClearedLevel() + 1);
+        if (NamedLevel is { } name)
+            QZ_GameLevelManager.Instance.SetLevelFromExtern(name, "", "", "");
         foreach (var id in VZ_UserItem.PowerIds.Concat(VZ_UserItem.BoostIds))
             if (Stock > 0)
                 VZ_UserItemManager.Instance.AddItem(id, Stock);

@@ -1,22 +1,28 @@
 /// <summary>
-/// The objects that live as long as the game and that everything else counts on: tuning values, sound, and the layers of the
-/// panels.
+/// The objects that live as long as the game and that everything else counts on: tuning values, sound, the layers of the panels, the
+/// curtain, the play timer and the notifications.
 /// </summary>
 public static class StartupObjects
 {
-    private static readonly PerHost<bool> made = new();
+    private static readonly PerHost<HashSet<Func<SceneObject>>> made = new(static () => []);
 
-    /// <summary>Makes them once. Every scene that may be the first one calls it.</summary>
-    public static void Create()
+    /// <summary>In the order in which they are made.</summary>
+    public static IReadOnlyList<Func<SceneObject>> Templates { get; } = [Globals, Sound, Panels, VZ_UILoadingProgress.Template, PlayTimer, Notifications];
+
+    /// <summary>For scenes that are opened without the game's start-up.</summary>
+    public static void Create() => Create(Templates);
+
+    /// <summary>Makes those that have not been made in this run: such a scene may lead to the map, whose first visit asks again.</summary>
+    public static void Create(IEnumerable<Func<SceneObject>> templates)
     {
-        if (made.Value)
-            return;
-        made.Value = true;
-        var scenes = Host.Current.Scenes;
-        scenes.Add(Globals());
-        scenes.Add(Sound());
-        scenes.Add(Panels());
+        foreach (var template in templates)
+            if (made.Value.Add(template))
+                Host.Current.Scenes.Add(template());
     }
+
+    private static SceneObject PlayTimer() => new("PlayingTimer") { Components = { new VZ_PlayingTimer() } };
+
+    private static SceneObject Notifications() => new("Notifications") { Components = { new VZ_NotificationUtility() } };
 
     private static SceneObject Globals() => new("OsgarGlobals")
     {
@@ -24,6 +30,11 @@ public static class StartupObjects
         {
             new VZ_OsgarGlobals
             {
+                // Two switches lie between any two levels, so the curtain loses no time.
+                LoadingAnimationDelay = 0.35f,
+                LoadingSkeletalInDelay = 0.15f,
+                LoadingSkeletalOutDelay = 0,
+
                 // The backdrop leaves together with the popup.
                 maskOutDelayTime = 0,
                 maskOutTime = 0.3f,

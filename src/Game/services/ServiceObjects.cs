@@ -9,6 +9,8 @@ using Quarvel.Air.Sensors;
 /// <summary>The objects that talk to the world outside and live as long as the game.</summary>
 public static class ServiceObjects
 {
+    private static readonly PerHost<bool> isStarted = new();
+
     /// <summary>In the order in which they are made.</summary>
     public static IReadOnlyList<Func<SceneObject>> Templates { get; } =
     [
@@ -34,10 +36,16 @@ public static class ServiceObjects
     /// </summary>
     public static void Create()
     {
-        if (QZ_IronSourceInit.inst != null)
+        StartupObjects.Create(Templates);
+        InitSDKManager();
+    }
+
+    /// <summary>Starts the kits that need the tables, once in a run.</summary>
+    public static void InitSDKManager()
+    {
+        if (isStarted.Value)
             return;
-        foreach (var template in Templates)
-            Host.Current.Scenes.Add(template());
+        isStarted.Value = true;
         QZ_IronSourceInit.inst!.Init();
         QZ_OrvikAttributeManager.Instance!.Init();
         QZ_OrvikCouponManager.Instance!.Init();

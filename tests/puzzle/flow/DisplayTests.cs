@@ -65,12 +65,11 @@ public sealed class DisplayTests : IDisposable
     public void Leaving_from_the_settings_books_one_failure_and_leads_on()
     {
         rig.UntilIdle();
-        var (game, failures) = (LevelRig.Game, VZ_UserStatusManager.Instance.GetTotalFailTime());
+        var failures = VZ_UserStatusManager.Instance.GetTotalFailTime();
         Display.OnButtonSettingClicked();
         rig.Step(20);
         VZ_UIManager.Instance.Find<VZ_UISettingView>()!.OnBtnQuitClicked();
-        rig.Until(() => QZ_NerraGameMain.IsGamePlaying && LevelRig.Game != game);
-        rig.UntilIdle();
+        rig.UntilMap();
         Assert.Equal(failures + 1, VZ_UserStatusManager.Instance.GetTotalFailTime());
         Assert.Empty(rig.Faults);
     }

@@ -126,15 +126,13 @@ public sealed class FlowTests
         using var rig = new LevelRig(1000);
         var lives = VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId);
         Assert.Equal(VZ_GameValueManager.Instance.GetValue(VZ_GameValueManager.ValueID.StaminaLimit).Value, lives);
-        for (var time = 0; time < 2; time++)
-        {
-            var game = LevelRig.Game;
-            rig.Until(() => VZ_UIManager.Instance.Find<VZ_UIFinishAllLevelView>() != null);
-            rig.Step(30);
-            Assert.Equal(GameState.None, game.State);
-            VZ_UIManager.Instance.Find<VZ_UIFinishAllLevelView>()!.Close();
-            rig.Until(() => QZ_NerraGameMain.IsGamePlaying && LevelRig.Game != game);
-        }
+        var view = rig.Until<VZ_UIFinishAllLevelView>();
+        rig.Step(30);
+        Assert.Equal(GameState.None, LevelRig.Game.State);
+        view.Close();
+        rig.UntilMap();
+        rig.Tap("PlayButton");
+        rig.Until<VZ_UIFinishAllLevelView>();
         Assert.Equal(lives, VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId));
         Assert.All(rig.Faults, static fault => Assert.Contains("has no asset", fault));
     }

@@ -3,6 +3,12 @@ public static class HomeTemplates
 {
     public static void Register(Host host)
     {
-        host.Scenes.Register(StartScene.Name, StartScene.Build);
+        host.Scenes.Register(TransToFirstScene.SceneName, TransToFirstScene.Build);
+        host.Scenes.Register(VZ_UILoadLevelManager.HomeScene, VZ_GameInitLoading.Build);
+        host.Scenes.Register(VZ_GameSceneLoading.SceneName, VZ_GameSceneLoading.Build);
+
+        var templates = host.Templates;
+        templates.Register(VZ_UILoadingTheme.DefaultLogoPath, VZ_UILoadingTheme.Logo);
+        templates.Register(InputShield.Path, InputShield.Template);
     }
 }

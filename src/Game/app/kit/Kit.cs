@@ -4,9 +4,6 @@
 /// </summary>
 public static partial class Kit
 {
-    /// <summary>The radius at which the curtain leaves the whole screen free.</summary>
-    public const float OpenCurtain = 1120;
-
     private const float LineHeight = 1.25f;
 
     /// <summary>Outlines, and what darkens a scene.</summary>
@@ -106,21 +103,6 @@ public static partial class Kit
         }
         return shield;
     }
-
-    /// <summary>
-    /// Covers the screen but for a round hole, which starts out beyond its corners. Above all that a scene and its panels
-    /// show, and whatever is beneath takes no touch.
-    /// </summary>
-    public static SceneObject Curtain() => new("Curtain")
-    {
-        Stretch = 0,
-        Components =
-        {
-            new Canvas { Layer = SortingLayer.Curtain },
-            new Image { Sprite = Sprite.Plain, Color = Color.Clear },
-            new RoundHole { Color = "#F2476A", Radius = OpenCurtain },
-        },
-    };
 
     /// <summary>Turns until something has arrived.</summary>
     public static SceneObject Waiting() => Board("plaque", 240, 240).Holding(Decor("wait-swirl").Spins(1.2f).At(0, 4));

@@ -38,6 +38,7 @@ public sealed class VZ_UILanguageView : VZ_UIMoveAnimationView
             return;
         TranslateManager.Instance.ChangeLanguage(code);
         VZ_UIManager.Instance.ClearPanel();
+        VZ_UILoadLevelManager.Instance.bLoadByLanguage = true;
         VZ_UILoadLevelManager.LoadLoading();
     }
 

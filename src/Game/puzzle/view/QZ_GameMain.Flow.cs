@@ -172,9 +172,10 @@ public partial class QZ_GameMain
     /// <summary>Opens the list of targets, as soon as the player can see it.</summary>
     private IEnumerator OpenLevelTarget()
     {
+        while (!isFirstTime && VZ_UILoadingProgress.Instance is { OutComplete: false })
+            yield return null;
         QZ_NerraGameMain.GameStatistics.RecordLevelBeginTime(Host.Current.DeviceClock.Now);
         MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnOpenLevelTargetPanelEvent());
-        yield break;
     }
 
     private static void ShowClickMask(bool isOn) => QZ_LevelInspectorManager.Instance?.UpdateClickMask(isOn);

@@ -15,6 +15,12 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
     private readonly Dictionary<QZ_GameTargetType, Vector3> _cachedTargetPosition = [];
     private bool isLeaving;
 
+    /// <summary>The puzzle is the first scene of this run, so no curtain hides it.</summary>
+    private bool isFirstTime;
+
+    /// <summary>What such a puzzle makes in place of the home scene.</summary>
+    public List<Func<SceneObject>> firstVisitTemplates = [];
+
     public QZ_GameNerraScene _gamePuzzleScene = null!;
 
     /// <summary>Above the board. Its second child holds the layers of the effects.</summary>
@@ -127,6 +133,10 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
         foreach (var pool in Pools)
             PoolManager.Init(pool);
         StartupObjects.Create();
+        isFirstTime = VZ_UserStatusManager.bFirstTimeInLoading;
+        VZ_UserStatusManager.bFirstTimeInLoading = false;
+        if (isFirstTime)
+            StartupObjects.Create(firstVisitTemplates);
         foreach (var path in PuzzleConfigurations.Paths)
             Host.Current.Templates.Instantiate(path);
         QZ_NerraMemoryProtector.Instance.StartCheckLog();

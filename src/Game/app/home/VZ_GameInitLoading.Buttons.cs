@@ -1,0 +1,125 @@
+using Quarvel.Air.Analytics;
+using Quarvel.Air.Monetization;
+using DiamondStatus = VZ_UserStatusManager.DiamondStatus;
+using EInteractionIcon = Quarvel.Air.Analytics.QZ_AnalyticsData.EInteractionIcon;
+
+/// <summary>What the buttons of the map do, and the way from the play button into a level.</summary>
+public sealed partial class VZ_GameInitLoading
+{
+    /// <summary>A level start waits for the lives view to close.</summary>
+    private bool bPendingStart;
+
+    public int DollarOpenTimes { get; private set; }
+
+    private static VZ_UIManager Panels => VZ_UIManager.Instance;
+
+    public void EnableLoginButton(bool isEnabled) => LoginBonusButton.Enabled = isEnabled;
+
+    public bool CanWatchAd() => QZ_MonetizationUtility.IsReadyForPlacement(EPlacement.FreeCoins);
+
+    public void SwitchSceneClick(int index) => gameMainScene.OnClick(index);
+
+    public void OnClickMainLevelButton()
+    {
+        QZ_AnalyticsUtility.ClickIcon(EInteractionIcon.MainLevel);
+        OnStartLevel();
+    }
+
+    public void OnClickMapLevelButton()
+    {
+        QZ_AnalyticsUtility.ClickIcon(EInteractionIcon.MapLevel);
+        OnStartLevel();
+    }
+
+    public void OnClickJumpToNextScene()
+    {
+        QZ_AnalyticsUtility.ClickIcon(EInteractionIcon.Login);
+        LoadInGameScene();
+    }
+
+    public void PressTopDiamond() => OpenShop(EInteractionIcon.MainDiamond, DiamondStatus.buy_gems);
+
+    public void PressShopDiamond() => OpenShop(EInteractionIcon.MainShop, DiamondStatus.store);
+
+    public void ShowDiamondView() => Panels.PopPanel("XQ_DiamondView");
+
+    public void ShowSettingView()
+    {
+        QZ_AnalyticsUtility.ClickIcon(EInteractionIcon.MainSetting);
+        Panels.ShowPanel("XQ_SettingView");
+    }
+
+    /// <param name="bForce">Changes nothing.</param>
+    public void ShowRestoreLifeView(bool bForce = false)
+    {
+        QZ_AnalyticsUtility.ClickIcon(EInteractionIcon.MainLife);
+        Panels.ShowPanel<VZ_UIRestoreLifeView>(VZ_UIRestoreLifeView.Panel)?.Setup();
+    }
+
+    public void ShowLoginBonusView()
+    {
+    }
+
+    public void OnClick_NewPlayerGift()
+    {
+    }
+
+    public void OnClickFreeCoinButton() => Panels.ShowPanel(VZ_UIFreeCoinView.Panel);
+
+    public void OnClickLevelRushButton()
+    {
+        QZ_AnalyticsUtility.ClickIcon(EInteractionIcon.LevelRush);
+        ShowLevelRushView(OnStartLevel, null);
+    }
+
+    public void ShowLevelRushView(Action? play, Action? close) => VZ_UILevelRushView.Open(play, close);
+
+    public void ShowLotteryCarnival() => LotteryScene.Open();
+
+    public void OnOpenDollarView() => DollarOpenTimes++;
+
+    public void ShowRestoreTicketView() { }
+
+    public void OnStartSpecialLevel() { }
+
+    public void OnStartLevel()
+    {
+        if (VZ_UserStatusManager.Instance.GetClearedLevel() >= VZ_GameLevelManager.Instance.GetLevelCount())
+            Panels.ShowPanel(VZ_UIFinishAllLevelView.Panel);
+        else if (!TryStartLevel())
+        {
+            bPendingStart = true;
+            ShowRestoreLifeView();
+        }
+    }
+
+    /// <summary>False, with nothing changed, when the lives don't suffice.</summary>
+    private bool TryStartLevel()
+    {
+        if (VZ_UserStatusManager.Instance.GetStaminaCount() < 0)
+            return false;
+        StartGameButton.Enabled = false;
+        var rush = QZ_LevelRushManager.Instance;
+        if (rush.IsOpen)
+            rush.Refresh();
+        if (rush.IsFirstUnlocked)
+            ShowLevelRushView(ShowStartLevelView, ShowStartLevelView);
+        else
+            ShowStartLevelView();
+        return true;
+    }
+
+    private void ShowStartLevelView()
+    {
+        loadingTheme?.GotoGameScene();
+        loadingTheme = null;
+        EnterLevel();
+    }
+
+    private void OpenShop(EInteractionIcon icon, DiamondStatus origin)
+    {
+        QZ_AnalyticsUtility.ClickIcon(icon);
+        VZ_UserStatusManager.currentDiamondStatus = origin;
+        ShowDiamondView();
+    }
+}

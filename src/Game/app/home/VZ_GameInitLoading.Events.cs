@@ -1,0 +1,72 @@
+using TamselFramework;
+
+/// <summary>What others ask of the map over the bus.</summary>
+public sealed partial class VZ_GameInitLoading
+{
+    private readonly List<Action> removals = [];
+
+    protected override void HandleEnabled()
+    {
+        Listen<ShowRewardEvent>(e => CommonPopup()?.ShowReward(e.ItemIds, e.ItemCounts));
+        Listen<BlockUserInput>(OnBlockUserInput);
+        Listen<ShowDiamondEvent>(_ => ShowDiamondView());
+        Listen<RestoreLifePostCloseEvent>(OnRestoreLifeClosed);
+        Listen<ShowMessageEvent>(e => CommonPopup()?.ShowText(e.message));
+        Listen<ShowFeedbackEvent>(_ => Panels.ShowPanel("XQ_FeedbackView"));
+        Listen<DiamondPurchaseSucceedEvent>(OnDiamondPurchase);
+        Listen<UpdateLevelEvent>(OnUpdateLevel);
+        Listen<FinishNoAdsPurchaseEvent>(_ => bDealingIAPs = false);
+        Listen<UpdatePopupLayerCount>(e => popupLayerCount = Math.Max(0, popupLayerCount + e.changeValue));
+        Listen<CloseUnlimitedViewEvent>(_ => bDealingIAPs = false);
+        Listen<UpdateTicketEvent>(_ => { });
+        Listen<StartLevelViewShowEvent>(_ => OnStartLevel());
+        Listen<LanguageChangeEvent>(_ => { });
+    }
+
+    protected override void HandleDisabled()
+    {
+        removals.ForEach(remove => remove());
+        removals.Clear();
+    }
+
+    private static VZ_UICommonPopup? CommonPopup() => Panels.LoadPanel<VZ_UICommonPopup>(VZ_UICommonPopup.Panel);
+
+    private void Listen<T>(MarloEventManager.EventDelegate<T> handler) where T : MarloGameEvent
+    {
+        MarloEventManager.Instance.AddListener(handler);
+        removals.Add(() => MarloEventManager.Instance.RemoveListener(handler));
+    }
+
+    /// <summary>Purchases lower the shield without having raised it, so it counts as a layer only when it really comes or goes.</summary>
+    private void OnBlockUserInput(BlockUserInput e)
+    {
+        var shield = BlockInputView;
+        if (shield.Active != e.bBlockInput)
+            MarloEventManager.Instance.Raise(new UpdatePopupLayerCount(e.bBlockInput ? 1 : -1));
+        shield.Active = e.bBlockInput;
+        foreach (var child in shield.Children)
+            child.Active = e.bImage;
+    }
+
+    private void OnRestoreLifeClosed(RestoreLifePostCloseEvent e)
+    {
+        if (bPendingStart)
+            TryStartLevel();
+        bPendingStart = false;
+    }
+
+    private void OnDiamondPurchase(DiamondPurchaseSucceedEvent e)
+    {
+        if (bDealingIAPs)
+            StartRoutine(crProcessDelayDiamonds(e.bUnlimited, e.purchasePrice));
+    }
+
+    /// <summary>Another save, or the developer panel, has moved the player to another level.</summary>
+    private void OnUpdateLevel(UpdateLevelEvent e)
+    {
+        if (!GameMainScene.Active)
+            return;
+        ShowLevelNumber();
+        LoadingGameEvent.Refresh();
+    }
+}
