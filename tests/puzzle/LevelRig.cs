@@ -38,14 +38,14 @@ internal sealed class LevelRig(int level = 1, string? text = null, bool hasOutsi
             PassWheelAndLadder();
             return IsNext() || IsOnMap || VZ_UIManager.Instance.Find<VZ_UIPlusStepView>() != null || VZ_UIManager.Instance.Find<VZ_UIFailView>() != null;
         });
+        if (!IsNext() && VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId) == 0)
+            VZ_UserItemManager.Instance.TryToAddStamina(1);
         if (IsOnMap)
             PressPlay();
         else if (!IsNext())
         {
             if (VZ_UIManager.Instance.Find<VZ_UIFailView>() == null)
                 Refuse();
-            if (VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId) == 0)
-                VZ_UserItemManager.Instance.TryToAddStamina(1);
             VZ_UIManager.Instance.Find<VZ_UIFailView>()!.OnStartLevel();
             Until(IsNext);
         }

@@ -106,11 +106,20 @@ public class HeadlessGame : IDisposable
         return VZ_GameInitLoading.Instance!;
     }
 
-    /// <summary>Goes from the map into its level, and steps until that has begun.</summary>
+    /// <summary>Goes from the map into its level, past the ladder and the booster reminder if they come, until the level has begun.</summary>
     public void PressPlay()
     {
         Tap("PlayButton");
-        Until(static () => QZ_NerraGameMain.IsGamePlaying);
+        Until(() =>
+        {
+            if (Host.Scenes.Find<VZ_UILevelRushView>() is { } ladder)
+                ladder.buttonNode.GetInChildren<Button>()?.Press();
+            else if (Host.Scenes.Find<VZ_UIFreeBoosterRemindView>() is { } reminder)
+                reminder.Close();
+            else if (VZ_UIStartLevelView.Instance is { } start)
+                (start.playButton.Active ? start.playButton : start.playButtonNoShake).GetInChildren<Button>()?.Press();
+            return QZ_NerraGameMain.IsGamePlaying;
+        });
     }
 
     /// <summary>Taps as a hand does, as soon as one could reach the object.</summary>

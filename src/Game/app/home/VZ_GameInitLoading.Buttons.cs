@@ -41,27 +41,32 @@ public sealed partial class VZ_GameInitLoading
 
     public void PressShopDiamond() => OpenShop(EInteractionIcon.MainShop, DiamondStatus.store);
 
-    public void ShowDiamondView() => Panels.PopPanel("XQ_DiamondView");
+    public void ShowDiamondView() => Panels.PopPanel(VZ_UIDiamondView.Panel);
 
     public void ShowSettingView()
     {
         QZ_AnalyticsUtility.ClickIcon(EInteractionIcon.MainSetting);
-        Panels.ShowPanel("XQ_SettingView");
+        Panels.ShowPanel(VZ_UISettingView.Panel);
     }
 
     /// <param name="bForce">Changes nothing.</param>
     public void ShowRestoreLifeView(bool bForce = false)
     {
         QZ_AnalyticsUtility.ClickIcon(EInteractionIcon.MainLife);
-        Panels.ShowPanel<VZ_UIRestoreLifeView>(VZ_UIRestoreLifeView.Panel)?.Setup();
+        VZ_UIRestoreLifeView.Open();
     }
 
     public void ShowLoginBonusView()
     {
+        // The map may have stayed open past midnight, and a finished week must start anew before the view reads it.
+        VZ_LoginBonusManager.Instance.TryLoginBonus();
+        VZ_LoginBonusManager.Instance.GetLoginRewrad();
     }
 
     public void OnClick_NewPlayerGift()
     {
+        if (VZ_NewPlayerGiftController.Instance.GetOpenGiftTick() > 0)
+            VZ_NewPlayerGiftView.Open();
     }
 
     public void OnClickFreeCoinButton() => Panels.ShowPanel(VZ_UIFreeCoinView.Panel);
@@ -76,7 +81,7 @@ public sealed partial class VZ_GameInitLoading
 
     public void ShowLotteryCarnival() => LotteryScene.Open();
 
-    public void OnOpenDollarView() => DollarOpenTimes++;
+    public void OnOpenDollarView() => OpenDollarView();
 
     public void ShowRestoreTicketView() { }
 
@@ -111,9 +116,14 @@ public sealed partial class VZ_GameInitLoading
 
     private void ShowStartLevelView()
     {
-        loadingTheme?.GotoGameScene();
-        loadingTheme = null;
-        EnterLevel();
+        VZ_UIStartLevelView.Open(Play, () => StartGameButton.Enabled = true);
+
+        void Play()
+        {
+            loadingTheme?.GotoGameScene();
+            loadingTheme = null;
+            EnterLevel();
+        }
     }
 
     private void OpenShop(EInteractionIcon icon, DiamondStatus origin)
@@ -121,5 +131,13 @@ public sealed partial class VZ_GameInitLoading
         QZ_AnalyticsUtility.ClickIcon(icon);
         VZ_UserStatusManager.currentDiamondStatus = origin;
         ShowDiamondView();
+    }
+
+    private SceneObject? OpenDollarView()
+    {
+        var view = Panels.ShowPanel<VZ_UIDollarShow>(VZ_UIDollarShow.MapPanel);
+        if (DollarOpenTimes++ == 0)
+            view?.SetDollar();
+        return view?.Object;
     }
 }

@@ -12,13 +12,16 @@ public sealed partial class VZ_GameInitLoading
         Listen<ShowDiamondEvent>(_ => ShowDiamondView());
         Listen<RestoreLifePostCloseEvent>(OnRestoreLifeClosed);
         Listen<ShowMessageEvent>(e => CommonPopup()?.ShowText(e.message));
-        Listen<ShowFeedbackEvent>(_ => Panels.ShowPanel("XQ_FeedbackView"));
+        Listen<ShowFeedbackEvent>(_ => Panels.ShowPanel(VZ_UIFeedback.Panel));
         Listen<DiamondPurchaseSucceedEvent>(OnDiamondPurchase);
         Listen<UpdateLevelEvent>(OnUpdateLevel);
         Listen<FinishNoAdsPurchaseEvent>(_ => bDealingIAPs = false);
         Listen<UpdatePopupLayerCount>(e => popupLayerCount = Math.Max(0, popupLayerCount + e.changeValue));
+        Listen<ShowRewardViewEvent>(OnShowRewardView);
+        Listen<ShowUnlimitedViewEvent>(e => ShowUnlimitedView(e.hours));
         Listen<CloseUnlimitedViewEvent>(_ => bDealingIAPs = false);
         Listen<UpdateTicketEvent>(_ => { });
+        Listen<BattleItemViewShowEvent>(VZ_UIBattleItemView.Open);
         Listen<StartLevelViewShowEvent>(_ => OnStartLevel());
         Listen<LanguageChangeEvent>(_ => { });
     }
@@ -68,5 +71,22 @@ public sealed partial class VZ_GameInitLoading
             return;
         ShowLevelNumber();
         LoadingGameEvent.Refresh();
+    }
+
+    private static void OnShowRewardView(ShowRewardViewEvent e)
+    {
+        var view = Panels.LoadPanel<VZ_UIRewardView>(VZ_UIRewardView.Panel)!;
+        if (e.useItemID)
+            view.Setup(e.itemIDList!, e.itemCountList!);
+        else
+            view.Setup(e.rewardList!);
+        view.Show();
+    }
+
+    private static void ShowUnlimitedView(int hours)
+    {
+        var view = Panels.LoadPanel<VZ_UIUnlimitedView>(VZ_UIUnlimitedView.Panel)!;
+        view.Setup(hours);
+        view.Show();
     }
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using TamselFramework;
+using IAPState = IAPData.IAPState;
 using StatusType = VZ_UserStatus.StatusType;
 
 /// <summary>
@@ -8,9 +9,32 @@ using StatusType = VZ_UserStatus.StatusType;
 /// </summary>
 public sealed partial class VZ_GameInitLoading
 {
+    private const float RewardPause = 0.5f;
+
+    /// <summary>Receipts that stayed without an answer. They are tried again at the next start of the game, not at each visit.</summary>
+    private static readonly PerHost<HashSet<string>> triedReceipts = new(static () => []);
 
     /// <summary>A stored purchase is being checked or granted.</summary>
     private bool bDealingIAPs;
+
+    /// <summary>Grants a welcome-back package and shows it.</summary>
+    public IEnumerator crProcessClaimPackage(int index)
+    {
+        const string trigger = "WelcomeBackReward";
+        if (VZ_GameArrayManager.Instance.GetWelcomeBackReward(index) is not [var coins, var hammers, var lives, var hours, ..] package)
+            yield break;
+        var items = VZ_UserItemManager.Instance;
+        items.AddItem(VZ_UserItem.diamondId, coins, trigger);
+        items.AddItem(VZ_UserItem.hammerId, hammers, trigger);
+        items.AddItem(VZ_UserItem.staminaId, lives, trigger);
+        if (hours > 0)
+            VZ_UserStatusManager.Instance.AddUnlimited(hours * 60);
+        MarloEventManager.Instance.Raise(new ResourceUpdateEvent());
+
+        Panels.ShowPanel<VZ_UIWelcomebackView>(VZ_UIWelcomebackView.Panel)?.Setup(package);
+        yield return BareMap();
+        yield return StartRoutine(ShowHours(hours));
+    }
 
     private IEnumerator crProcessPopups()
     {
@@ -19,9 +43,23 @@ public sealed partial class VZ_GameInitLoading
         VZ_GameLevelManager.Instance.SpecialLevel = 0;
         status.SetLastPlayTick(UnbiasedTime.Instance.Now.Ticks);
 
+        yield return StartRoutine(SettlePurchases());
         PayOwedCoins(StatusType.RatingReward);
         PayOwedCoins(StatusType.FBLikeReward);
         yield return StartRoutine(SyncWithCloud());
+
+        // Of the login bonus, the level gift and the cash view, a visit shows only the first that is due.
+        yield return BareMap();
+        var hasShownOne = TryShowLoginBonus() || TryShowLevelGift();
+
+        yield return StartRoutine(ShowQueuedRewards());
+
+        yield return BareMap();
+        if (VZ_UserStatusManager.bNeedShowDollar && !hasShownOne)
+        {
+            VZ_UserStatusManager.bNeedShowDollar = false;
+            OpenDollarView();
+        }
 
         yield return BareMap();
         if (QZ_LevelRushManager.Instance.IsFirstUnlocked)
@@ -39,6 +77,37 @@ public sealed partial class VZ_GameInitLoading
                 yield return null;
             while (!IsMapBare());
         }
+    }
+
+    private IEnumerator SettlePurchases()
+    {
+        var social = VZ_UserSocialManager.Instance;
+        foreach (var key in social.SocialSave.VerityIAPDic.Keys.Except(triedReceipts.Value).ToList())
+        {
+            yield return BareMap();
+            if (!social.SocialSave.VerityIAPDic.TryGetValue(key, out var record))
+                continue;
+            if (NeedsCheck(record))
+                yield return StartRoutine(Check(record));
+            if (NeedsCheck(record))
+                triedReceipts.Value.Add(key);
+            else
+                social.SocialSave.VerityIAPDic.Remove(key);
+            social.SaveData();
+        }
+
+        static bool NeedsCheck(IAPData record) => record is { State: IAPState.FinishPurchase or IAPState.BeginVerify, tokens.Count: > 0 };
+    }
+
+    private IEnumerator Check(IAPData record)
+    {
+        GameDebug.Log("I am dealing with one unfinished IAP");
+        MarloEventManager.Instance.Raise(new BlockUserInput(true));
+        bDealingIAPs = true;
+        var check = StorePurchase.Instance.Verify(record);
+        yield return StartRoutine(WaitForOutside(() => check.IsDone, "the check of a stored purchase"));
+        bDealingIAPs = false;
+        MarloEventManager.Instance.Raise(new BlockUserInput(false));
     }
 
     /// <param name="bUnlimited">Such a pack shows its own view as well, which changes nothing here.</param>
@@ -74,5 +143,59 @@ public sealed partial class VZ_GameInitLoading
         }
         if (!string.IsNullOrEmpty(network.remoteSaving))
             network.AutoChooseData();
+    }
+
+    private static bool TryShowLoginBonus()
+    {
+        if (!VZ_LoginBonusManager.Instance.TryLoginBonus())
+            return false;
+        VZ_LoginBonusManager.Instance.GetLoginRewrad();
+        return true;
+    }
+
+    private static bool TryShowLevelGift()
+    {
+        if (LevelGiftManager.Instance.GetNearestUnclaimedBonus() is not ({ } gift, true)
+            || VZ_UserStatusManager.Instance.GetStatus(StatusType.LevelGiftViewOpenFlag) != 0)
+            return false;
+        var view = Panels.LoadPanel<LevelGiftClaimView>(LevelGiftClaimView.Panel)!;
+        view.InitView(gift.Level, gift.RewardIDList, gift.RewardCountList, gift.CanDouble, onClose: null);
+        view.Show();
+        return true;
+    }
+
+    /// <summary>These were granted when they were queued. One leaves the queue when it has been seen.</summary>
+    private IEnumerator ShowQueuedRewards()
+    {
+        var status = VZ_UserStatusManager.Instance;
+        while (true)
+        {
+            yield return BareMap();
+            if (status.GetRewardList() is not [var record, ..] queue)
+                yield break;
+            Host.Current.Log.Warning("initloading rewardlist show money times " + queue.Count);
+            MarloEventManager.Instance.Raise(new ResourceUpdateEvent());
+            OnShowRewardView(new ShowRewardViewEvent(WithMinutes(record)));
+            yield return BareMap();
+            yield return StartRoutine(ShowHours(record.list.Where(static reward => reward.type == GiftType.UnlimitedLive).Sum(static reward => reward.value)));
+            queue.Remove(record);
+            status.SaveData();
+        }
+    }
+
+    /// <summary>The queue counts unlimited lives in hours, the reward view in minutes.</summary>
+    private static RewardList WithMinutes(RewardList record) => new(
+        [.. record.list.Select(static reward => reward.type)],
+        [.. record.list.Select(static reward => reward.type == GiftType.UnlimitedLive ? reward.value * 60 : reward.value)]);
+
+    /// <summary>The end of a reward: its unlimited lives, if it has any, and a pause.</summary>
+    private IEnumerator ShowHours(int hours)
+    {
+        if (hours > 0)
+        {
+            ShowUnlimitedView(hours);
+            yield return BareMap();
+        }
+        yield return Wait.Seconds(RewardPause);
     }
 }

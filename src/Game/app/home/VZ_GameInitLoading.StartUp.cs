@@ -110,7 +110,7 @@ public sealed partial class VZ_GameInitLoading
         VZ_GDEDataManagerEx.InitData(VZ_GameConstantConfig.GDEFullPath);
         MarloEventManager.Instance.Raise(new InitTableFinishedEvent());
         _ = TranslateManager.Instance;
-        _ = TutorialManager.Instance;
+        TutorialManager.Instance.Touch();
         VZ_UserItemManager.Instance.ForceRefresh();
         VZ_UserStatusManager.Instance.RefreshStatus();
         VZ_UserStatusManager.Instance.CheckLogin();

@@ -51,7 +51,7 @@ public sealed partial class VZ_GameInitLoading
     private SceneObject Strip(List<Button> tabs)
     {
         var page = GatePage.Template(PlayButton(), Icons());
-        SceneObject store = Page("StorePage", Fairground.Scenery()), cash = Page("CashPage", Fairground.Scenery()), middle = Page("HomePage", page);
+        SceneObject store = Page("StorePage", VZ_UIWatchADShop.Template()), cash = Page("CashPage", VZ_GameCash.Template()), middle = Page("HomePage", page);
         var area = new SceneObject("Map") { Stretch = 0, Active = false };
         gameMainScene = new VZ_UIGameMainScene
         {
@@ -130,7 +130,7 @@ public sealed partial class VZ_GameInitLoading
         LoadingGameEvent = new VZ_UILoadingGameEvent
         {
             Dollar = IOSHideDollar,
-            levelGiftIcon = new SceneObject().Hidden(),
+            levelGiftIcon = LevelGiftIcon.Template().Hidden(),
             levelRushIcon = QZ_LevelRushIcon.Template(OnClickLevelRushButton).Hidden(),
             lotteryIcon = LotteryIcon.Template(ShowLotteryCarnival),
         };

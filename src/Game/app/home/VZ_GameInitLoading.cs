@@ -89,7 +89,7 @@ public sealed partial class VZ_GameInitLoading : VZ_SceneWithCommonPopups
         return Host.Current.Input.FrontMost(Host.Current.Screen.Size / 2) is { } front && front.IsBelow(Content);
     }
 
-    public override bool HaveRewardView() => root.Find("XQ_RewardView" + "(Clone)") is { Active: true };
+    public override bool HaveRewardView() => root.Find($"{VZ_UIRewardView.Panel}(Clone)") is { Active: true };
 
     /// <summary>Where an item flies to.</summary>
     public SceneObject AnchorOf(int itemId) => itemId switch

@@ -9,7 +9,7 @@ public static class MapIcons
     public static SceneObject LoginBonus(Action click) => MapIcon.Template("LoginBonusIcon", Kit.Decor("icon-calendar", Scale), click, static () =>
     {
         var now = UnbiasedTime.Instance.Now;
-        return VZ_UserStatusManager.Instance.GetDailyBonusProgress() == 0
+        return VZ_LoginBonusManager.Instance.CanClaim
             ? new(Translated(LanguageEnum.UI_Button_Claim), IsDue: true)
             : new(Countdown(now.Date.AddDays(1) - now));
     });

@@ -15,6 +15,7 @@ public sealed class VZ_UILoadingGameEvent : Component
             Dollar.Active = false;
         QZ_LevelRushManager.Instance.Refresh();
         levelRushIcon.Active = QZ_LevelRushManager.Instance.IsOpen;
+        levelGiftIcon.Active = LevelGiftManager.Instance.IsOpen();
     }
 
     /// <summary>After the player's level has changed under the open map.</summary>
@@ -23,6 +24,8 @@ public sealed class VZ_UILoadingGameEvent : Component
         // The rush icon reads its rung whenever it is shown.
         levelRushIcon.Active = false;
         Init();
+        if (levelGiftIcon.Active)
+            levelGiftIcon.Get<LevelGiftIcon>()!.InitView();
         lotteryIcon.Get<LotteryIcon>()!.Refresh();
     }
 
