@@ -57,7 +57,7 @@ public sealed partial class VZ_UILoginBonusView
         var today = Kit.Group("Today", glow, Kit.Board("daily-ticket-today", width, height), rays).Hidden();
         var future = Kit.Board("daily-ticket-future", width, height);
         var slam = new Clip("slam", 0.24f).Scale("", (0, 2), (0.12f, 0.9f), (0.24f, 1)).Fade("", (0, 0), (0.08f, 1));
-        var stamp = Kit.Decor("daily-stamp", 0.62f).Turned(-14).At(icon.Position.X + 70, icon.Position.Y + 24).Hidden()
+        var stamp = Kit.Decor("daily-stamp", 0.62f).Turned(-14).At(icon.Position.X + (isLast ? -56 : 70), icon.Position.Y + 24).Hidden()
             .With(new ClipPlayer { PlaysOnShow = false, Clips = { slam } });
         var doubled = Kit.Decor("offer-double", 0.3f).At(60 - width / 2, 30).Hidden();
 

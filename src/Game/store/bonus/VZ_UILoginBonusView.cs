@@ -149,13 +149,22 @@ public sealed partial class VZ_UILoginBonusView : StorePopup
     {
         if (VZ_LoginBonusManager.Row(rewardIndex) is not { RewardIds: [var id, ..], RewardCounts: [var count, ..] })
             return;
+        var map = VZ_GameInitLoading.Instance;
+        var target = id switch
+        {
+            VZ_UserItem.dollarId => map?.DollarAnchor,
+            VZ_UserItem.diamondId => map?.CoinAnchor,
+            _ => null,
+        };
         var effect = FxRewrad();
-        VZ_TransformUtility.SetParent(effect, VZ_UIManager.Instance.GetHightLightLayer());
-        effect.Get<VZ_UILoginFXShow>()!.SetUp(id, bWatchAdReward && !bAddLastReward ? 2 * count : count, effect.WorldPosition, null, OnArrived, null);
+        VZ_TransformUtility.SetParent(effect, map?.GetHighlightLayer() ?? VZ_UIManager.Instance.GetHightLightLayer());
+        map?.EnableLoginButton(false);
+        effect.Get<VZ_UILoginFXShow>()!.SetUp(id, bWatchAdReward && !bAddLastReward ? 2 * count : count, effect.WorldPosition, target, OnArrived, null);
 
         static void OnArrived()
         {
             MarloEventManager.Instance.Raise(new ResourceUpdateEvent());
+            VZ_GameInitLoading.Instance?.EnableLoginButton(true);
         }
     }
 

@@ -16,7 +16,7 @@ public sealed partial class VZ_UILoginFXShow
             .At(Length, nameof(OnFinishAnim));
         return new SceneObject("LoginReward") { Stretch = 0 }
             .Holding(
-                Kit.Backdrop().Named("Dim").Tinted(Kit.Ink.WithAlpha(0.6f)).Untouchable(), StoreKit.Shine(1000, Kit.Pale, 0.6f).Named("Light"),
+                Kit.Backdrop().Named("Dim").Tinted(Kit.Ink.WithAlpha(0.72f)).Untouchable(), StoreKit.Shine(1000, Kit.Pale, 0.6f).Named("Light"),
                 Kit.Group("Reward", picture, count.At(0, -200)), Celebration.Sparkles(22, 220))
             .With(effect, new ClipPlayer { Clips = { show }, Events = { [nameof(OnFinishAnim)] = effect.OnFinishAnim } });
     }

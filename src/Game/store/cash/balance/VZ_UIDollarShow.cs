@@ -7,6 +7,8 @@ public sealed partial class VZ_UIDollarShow : StorePopup
     public const string LevelPanel = "XQ_DollarView";
     public const string MapPanel = "XQ_DollarView2";
 
+    private bool switchesToPay;
+
     public required Text currentDollar { get; init; }
     public required SceneObject lastLevelDes { get; init; }
     public required TextLocalization lastLevelGotDollar { get; init; }
@@ -58,11 +60,14 @@ public sealed partial class VZ_UIDollarShow : StorePopup
     {
         if (VZ_SceneBase.CurrentScene is not { SceneType: ESceneType.GameLoading })
             return;
+        switchesToPay = true;
         Close();
     }
 
     public override void PostClose()
     {
+        if (switchesToPay)
+            VZ_UIGameMainScene.Instance?.OnClick(VZ_UIGameMainScene.CashPage);
         base.PostClose();
     }
 

@@ -10,7 +10,7 @@ public abstract partial class RedeemCard
     /// <param name="forCoins">Whether the price has a coin before it.</param>
     protected SceneObject Build(SceneObject picture, SceneObject name, bool forCoins, Action redeem)
     {
-        SceneObject worth = Kit.Label("", 68, 540, TextAlign.Left), price = Kit.Label("", 52, 400), stock = Sized(Kit.Words("", NameSize, 0));
+        SceneObject worth = Kit.Label("", 68, 540, TextAlign.Left), price = Kit.Label("", 58, 400), stock = Sized(Kit.Words("", NameSize, 0));
         (_Icon, Worth, Des, Stock, Price) = (picture.Image, worth.Text, name.Get<TextLocalization>()!, stock.Text, price.Text);
         name.Text.Align = TextAlign.Left;
         var left = Kit.Group("Left", Sized(Kit.Words(new TextId("UI_Redeem_Left"), NameSize, 0)), stock).Sized(200, 44)

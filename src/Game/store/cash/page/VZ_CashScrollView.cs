@@ -9,9 +9,12 @@ public sealed class VZ_CashScrollView : ScrollView
     /// <summary>Points that a drag must have moved for its way to count.</summary>
     public float Sensitivity { get; init; } = 5;
 
+    private static VZ_UIGameMainScene? Strip => VZ_UIGameMainScene.Instance;
+
     public override void HandleDragBegin(PointerEvent e)
     {
         base.HandleDragBegin(e);
+        Strip?.OnBeginDrag(e);
         (start, mode) = (e.Position, Mode.None);
     }
 
@@ -24,11 +27,15 @@ public sealed class VZ_CashScrollView : ScrollView
         }
         if (mode == Mode.Vertical)
             base.HandleDrag(e);
+        else if (mode == Mode.Horizontal)
+            Strip?.OnDrag(e);
     }
 
     public override void HandleDragEnd(PointerEvent e)
     {
         // Also after a turn of the page: the list has begun a drag too, and takes no wheel until that has ended.
         base.HandleDragEnd(e);
+        if (mode == Mode.Horizontal)
+            Strip?.OnEndDrag(e);
     }
 }

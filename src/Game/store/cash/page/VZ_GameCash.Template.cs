@@ -43,7 +43,7 @@ public sealed partial class VZ_GameCash
         if (CashKit.NoticeId is { } id)
             notice.Holding(Kit.Words(id, TextSize.Note, 1030, 40).Tinted(Kit.Pale));
         stall.Holding(
-            light.On(540, 320), StoreKit.Lights().On(540, 200), heap.On(456, 528), CashKit.Piggy(1).On(186, 464), frame.On(820, 384),
+            light.On(540, 320), StoreKit.Lights().On(540, 200), heap.On(456, 532), CashKit.Piggy(1).On(186, 472), frame.On(820, 384),
             Kit.WideButton(Kit.ButtonColor.Blue, LanguageEnum.UI_Redeem_History, showHistory, 300, 92).On(820, 542),
             notice.On(540, 674), Kit.Board("stall-shelf", 1160, 60).On(540, 626));
     }
