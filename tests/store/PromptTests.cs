@@ -9,18 +9,26 @@ public sealed class PromptTests
     [InlineData("UI_Common_NotNow", 0, true)]
     public void A_rating_after_level_ten_pays_once_and_only_without_one_the_prompt_comes_again(string button, int coins, bool comesAgain)
     {
-        using var game = new PlayedLevel(new() { Start = new() { Level = 11 } });
-        var (lists, items) = (VZ_GameArrayManager.Instance, VZ_UserItemManager.Instance);
-        var before = items.GetCount(VZ_UserItem.diamondId);
-        Assert.True(lists.NeedRatingInLevel(10));
-        QZ_GameMain.Instance!.StartRoutine(QZ_GameMain.Instance.crRating());
-        game.Pass(0.5f);
+        using var game = new PlayedLevel(new() { Start = new() { Level = 11 }, Frame = 0.1f });
+        var before = VZ_UserItemManager.Instance.GetCount(VZ_UserItem.diamondId);
+        Assert.True(AsksAfter(10));
         game.Tap(button);
-        game.Until(() => game.Host.Scenes.Find<VZ_UIRating>() == null, seconds: 1);
-        game.Pass(7);
+        game.UntilMap();
+        game.Pass(2);
+        Assert.Equal(coins, VZ_UserItemManager.Instance.GetCount(VZ_UserItem.diamondId) - before);
 
-        Assert.Equal((coins, 0L), (items.GetCount(VZ_UserItem.diamondId) - before, ShopGame.Status.GetRatingReward()));
-        Assert.Equal((false, comesAgain), (lists.NeedRatingInLevel(10), ShopGame.Status.GetRatingTime() == 0));
+        game.Restart();
+        game.Until(() => QZ_NerraGameMain.IsGamePlaying);
+        Assert.Equal(comesAgain, AsksAfter(25));
+
+        bool AsksAfter(int level)
+        {
+            ShopGame.Status.SetClearedLevel(level);
+            QZ_GameMain.Instance!.bSkipTurnable = true;
+            LevelExit.TryShowTurntableView();
+            game.Pass(0.5f);
+            return game.Host.Scenes.Find<VZ_UIRating>() != null;
+        }
     }
 
     [Theory]

@@ -48,15 +48,17 @@ internal sealed class ShopGame : HeadlessGame
     /// <summary>All that can be read below an object.</summary>
     public static List<string> Texts(SceneObject obj) => obj.GetAllInChildren<Text>().ConvertAll(text => text.Value);
 
+    public List<string> ClaimRewards() => ClaimRewards(this);
+
     /// <summary>Takes the rewards of the reward view, and returns the counts that it showed.</summary>
-    public List<string> ClaimRewards()
+    public static List<string> ClaimRewards(HeadlessGame game)
     {
-        var view = Until<VZ_UIRewardView>();
+        var view = game.Until<VZ_UIRewardView>();
         var counts = view.Object.GetAllInChildren<RewardItem>().ConvertAll(item => item.countTxt.Value);
-        Pass(0.5f);
-        Tap("UI_Button_Claim");
-        Until(() => !view.IsAlive());
-        Step(2);
+        game.Pass(0.5f);
+        game.Tap("XQ_RewardView/UI_Button_Claim");
+        game.Until(() => !view.IsAlive());
+        game.Step(2);
         return counts;
     }
 }

@@ -13,6 +13,8 @@ public sealed partial class VZ_GameShopMain : Component
     public required SceneObject itemsView { get; init; }
     public required SceneObject payView { get; init; }
 
+    public static void PurchaseFinished() => VZ_GameUpdateMain.Instance.UploadDatasImmediately();
+
     public void ShowShopView(ShopViewType type)
     {
         viewType = type;
