@@ -13,6 +13,11 @@ public sealed class PromptTests
         var before = VZ_UserItemManager.Instance.GetCount(VZ_UserItem.diamondId);
         Assert.True(AsksAfter(10));
         game.Tap(button);
+        if (coins > 0)
+        {
+            game.Until(() => game.Host.Scenes.Find<VZ_UIReward>()?.number.Value == $"x{coins}");
+            game.Tap(VZ_UICommonPopup.Panel);
+        }
         game.UntilMap();
         game.Pass(2);
         Assert.Equal(coins, VZ_UserItemManager.Instance.GetCount(VZ_UserItem.diamondId) - before);
