@@ -169,6 +169,7 @@ public class HeadlessGame : IDisposable
             DeviceClock = Clock,
             Random = new RandomSource(options.Seed),
             Storage = storage,
+            Pictures = options.Pictures,
             Device = new Device { Country = options.Country, Language = options.Language },
             Outside = options.HasOutside ? World.All : [],
             Web = options.Web?.Invoke(server) ?? new WebClient { Inside = server },

@@ -27,6 +27,9 @@ public sealed record HeadlessOptions
     /// <summary>Makes the web client, given the stand-in server. Without it, the game has no network.</summary>
     public Func<HttpMessageHandler?, WebClient>? Web { get; init; }
 
+    /// <summary>Without them, no PNG or JPEG can be read or written.</summary>
+    public PictureFiles Pictures { get; init; } = new();
+
     public string Country { get; init; } = "Unknown";
 
     public string Language { get; init; } = "Unknown";

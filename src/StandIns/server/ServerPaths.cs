@@ -9,6 +9,7 @@ public static class ServerPaths
         AttributionPaths.Map(server);
         new LottoService(storage, BuildSettings.Find(VZ_LotteryManager.KeySetting) ?? "", () => DateTime.UtcNow).MapTo(server);
         PaymentPaths.Map(server);
+        GameServer.Map(server, storage);
         return server;
     }
 }

@@ -13,6 +13,8 @@ public sealed class ServerStandIn : HttpMessageHandler, IOutside
 
     private readonly Lock gate = new();
     private readonly Dictionary<string, Func<ServerRequest, HttpResponseMessage>> paths = new(StringComparer.OrdinalIgnoreCase);
+    private readonly HashSet<string> secretPaths = new(StringComparer.OrdinalIgnoreCase);
+    private readonly List<(string Path, ServerScript Script)> scripts = [];
     private readonly List<ServerRequest> requests = [];
     private readonly List<(double Due, HttpResponseMessage Reply, TaskCompletionSource<HttpResponseMessage> Waiting)> delayed = [];
     private double now;
@@ -33,10 +35,22 @@ public sealed class ServerStandIn : HttpMessageHandler, IOutside
     }
 
     /// <summary>Takes the place of an earlier handler of that path. One that can't read its request throws a <see cref="FormatException"/>.</summary>
-    public void Map(string path, Func<ServerRequest, HttpResponseMessage> handler)
+    /// <param name="isSecret">Its requests stand in <see cref="Requests"/> without their bodies.</param>
+    public void Map(string path, Func<ServerRequest, HttpResponseMessage> handler, bool isSecret = false)
     {
         lock (gate)
+        {
             paths[path] = handler;
+            if (isSecret)
+                secretPaths.Add(path);
+        }
+    }
+
+    /// <summary>Puts one of <see cref="ServerScripts"/> in place of the path's next answers.</summary>
+    public void Script(string path, ServerScript script, int times = 1)
+    {
+        lock (gate)
+            scripts.AddRange(Enumerable.Repeat((path, script), times));
     }
 
     public void Step()
@@ -61,10 +75,10 @@ public sealed class ServerStandIn : HttpMessageHandler, IOutside
         {
             if (requests.Count == KeptRequests)
                 requests.RemoveAt(0);
-            requests.Add(request);
+            requests.Add(secretPaths.Contains(request.Path) ? request with { Body = [] } : request);
             if (Manner != Manner.Silent)
             {
-                var reply = Manner == Manner.Fails ? ServerReply.Status(HttpStatusCode.InternalServerError) : Answer(request);
+                var reply = Manner == Manner.Fails ? ServerReply.Status(HttpStatusCode.InternalServerError) : Scripted(request);
                 if (Delay <= 0)
                     return Task.FromResult(reply);
                 delayed.Add((now + Delay, reply, waiting));
@@ -72,6 +86,16 @@ public sealed class ServerStandIn : HttpMessageHandler, IOutside
         }
         cancel.Register(() => waiting.TrySetCanceled(cancel));
         return waiting.Task;
+    }
+
+    private HttpResponseMessage Scripted(ServerRequest request)
+    {
+        var next = scripts.FindIndex(entry => entry.Path == request.Path);
+        if (next < 0)
+            return Answer(request);
+        var script = scripts[next].Script;
+        scripts.RemoveAt(next);
+        return script(() => Answer(request));
     }
 
     private HttpResponseMessage Answer(ServerRequest request)
