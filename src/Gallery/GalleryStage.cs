@@ -60,6 +60,7 @@ public sealed class GalleryStage : VZ_SceneWithCommonPopups
             yield return null;
         VZ_GameInitLoading.InitGameManager();
         ServiceObjects.Create();
+        VZ_NetworkHost.Instance.Init();
         while (!QZ_IronSourceInit.IsGDPROK)
             yield return null;
         // The first video is loaded a frame after the start of the ads.

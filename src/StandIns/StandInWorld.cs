@@ -21,7 +21,7 @@ public sealed class StandInWorld(Storage storage)
     public CrashReportsStandIn CrashReports => field ??= new(analyticsLog);
     public InstallTrackerStandIn InstallTracker => field ??= new(Storage, analyticsLog);
     public ProfileTrackerStandIn ProfileTracker => field ??= new(analyticsLog);
-    public SocialStandIn Social => field ??= new(analyticsLog);
+    public SocialStandIn Social => field ??= new(Storage, analyticsLog);
     public StoreStandIn Store { get; } = new();
     public CouponStandIn Coupon { get; } = new(storage);
     public NotificationsStandIn Notifications { get; } = new(storage);

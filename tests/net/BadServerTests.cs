@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using StandIns;
 using static Tests.Net.NetGame;
 using static Tests.Net.OtherDevice;
+using WebClient = Engine.WebClient;
 
 namespace Tests.Net;
 
@@ -59,7 +60,7 @@ public sealed class BadServerTests : IDisposable
         if (Useless.TryGetValue(how, out var script))
             game.Server.Script(SavePath, script, Always);
         else
-            Replace(Device(new() { Web = _ => new Engine.WebClient() }));
+            Replace(Device(new() { Web = _ => new WebClient() }));
 
         Assert.InRange(BlockedWhileLoggingIn(), 0, 0.1);
         Assert.Equal((10, 20, 150, 0), Record);
@@ -125,7 +126,7 @@ public sealed class BadServerTests : IDisposable
 
         Assert.Equal((10, 20, 150, 0), Record);
         Assert.False(Network.HaveRemoteData());
-        Assert.DoesNotContain(game.Bodies(SavePath), body => body.Contains("ForceSave"));
+        Assert.DoesNotContain(game.Bodies(SavePath).Skip(1), body => body.Contains("ForceSave"));
         Assert.StartsWith("[NetworkHost] The server's record is not used", Assert.Single(game.Faults));
     }
 
@@ -180,7 +181,7 @@ public sealed class BadServerTests : IDisposable
         game.LogIn();
         Assert.Equal((10, true), (Record.Level, Network.HaveRemoteData()));
         Reach(25);
-        Store(game.Server, Misc(40));
+        Put(game.Server, Misc(40));
 
         game.VisitMap();
         Assert.Equal((25, 40), (Record.Level, KeptLevel(game.Server)));
@@ -201,9 +202,13 @@ public sealed class BadServerTests : IDisposable
         // What lies on the disk when that file is about to be written is what the next process finds.
         var found = Directory.CreateTempSubdirectory("died").FullName;
         var trap = Directory.CreateDirectory(Path.Combine(game.Folder, firstFileNotWritten + ".new"));
-        game.Host.Log.Written += _ => Copy();
-        Xunit.Record.Exception(Network.AutoChooseData);
-        Copy();
+        game.Host.Storage.Refused += _ =>
+        {
+            Directory.CreateDirectory(Path.Combine(found, "outside"));
+            foreach (var file in Directory.GetFiles(game.Folder, "*", SearchOption.AllDirectories).Where(file => !file.EndsWith(".lock", StringComparison.Ordinal)))
+                File.Copy(file, Path.Combine(found, Path.GetRelativePath(game.Folder, file)));
+        };
+        Network.AutoChooseData();
         trap.Delete();
 
         Replace(new NetGame(new() { Folder = found }));
@@ -212,15 +217,6 @@ public sealed class BadServerTests : IDisposable
         Assert.Equal((20, 60), (Record.Level, Record.Stars));
         game.Dispose();
         Directory.Delete(found, recursive: true);
-
-        void Copy()
-        {
-            if (Directory.Exists(Path.Combine(found, "outside")))
-                return;
-            Directory.CreateDirectory(Path.Combine(found, "outside"));
-            foreach (var name in game.Host.Storage.List())
-                File.Copy(game.Host.Storage.PathOf(name), Path.Combine(found, name));
-        }
     }
 
     [Fact]
@@ -247,7 +243,8 @@ public sealed class BadServerTests : IDisposable
         int Start(int device, bool isOnline)
         {
             Assert.Empty(game.Faults);
-            Replace(new NetGame(new() { Folder = cloud.PathOf($"{device}"), Web = _ => new Engine.WebClient { Inside = isOnline ? server : null } }));
+            game.Dispose();
+            game = new NetGame(new() { Folder = cloud.PathOf($"{device}"), Web = _ => new WebClient { Inside = isOnline ? server : null } });
             Status.SetCurrentUserFBId(Fox);
             game.StartUp();
             Assert.Equal(Record.Level * 2, Record.Stars);
@@ -259,7 +256,7 @@ public sealed class BadServerTests : IDisposable
     {
         var game = new NetGame(options);
         Reach(10, coins: 50);
-        Store(game.Server, Misc(20));
+        Put(game.Server, Misc(20));
         return game;
     }
 

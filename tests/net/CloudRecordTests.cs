@@ -69,7 +69,7 @@ public sealed class CloudRecordTests : IDisposable
         Reach(10, coins: 500);
         Status.SetUnlimitedStaminaTicks(SomeTicks);
         Items.AddItem(VZ_UserItem.hammerId, 3);
-        Store(game.Server, Misc(level, coins, SomeTicks + ticksMore, hammers));
+        Put(game.Server, Misc(level, coins, SomeTicks + ticksMore, hammers));
         var (counters, map) = (Hear<ResourceUpdateEvent>(), Hear<UpdateLevelEvent>());
         game.StartUp();
 
@@ -103,7 +103,7 @@ public sealed class CloudRecordTests : IDisposable
 
         game.Dispose();
         game = new NetGame(new() { ClockRuns = false });
-        Post(game.Server, SavePath, upload);
+        Assert.Equal("""{"error":0}""", Post(game.Server, SavePath, upload).Body);
         Status.SetCurrentUserFBId(Fox);
         game.StartUp();
         game.StartAgain();
@@ -113,9 +113,9 @@ public sealed class CloudRecordTests : IDisposable
         foreach (var key in new[] { "qbTotal_TB", "qbProgress_TB", "ckProgress2_TB", "ckStatus2_TB", "ckTick2_TB" })
             expected[key] = 0;
         (expected["qbTicket_TB"], expected["ckTicket2_TB"], expected["totalSession"]) = (3, 3, (int)sent["totalSession"]! + 1);
+        Assert.Empty(game.Faults);
         Assert.Equal(77, sent.Count);
         Assert.Equal(expected.ToJsonString(), Network.GetCurrentLocalSave()["UInfo"]!["Misc_TB"]!.ToJsonString());
-        Assert.Empty(game.Faults);
     }
 
     [Fact]

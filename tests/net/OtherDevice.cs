@@ -2,6 +2,7 @@ using System.Net;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
+using WebClient = Engine.WebClient;
 
 namespace Tests.Net;
 
@@ -27,7 +28,7 @@ public static class OtherDevice
         return start + $",\"MD5\":\"{digest}\"}}" + (force ? ",\"ForceSave\":true}" : "}");
     }
 
-    public static void Store(HttpMessageHandler server, JsonObject misc) =>
+    public static void Put(HttpMessageHandler server, JsonObject misc) =>
         Assert.Equal("""{"error":0}""", Post(server, SavePath, Upload(misc, force: true)).Body);
 
     /// <summary>The record that the server keeps, which it tells whoever offers a worse one.</summary>
@@ -36,7 +37,7 @@ public static class OtherDevice
 
     public static int KeptLevel(HttpMessageHandler server) => (int)Kept(server)["ClearedLevel"]!;
 
-    public static (HttpStatusCode Status, string Body) Post(HttpMessageHandler server, string path, string body, string address = Engine.WebClient.InsideAddress) =>
+    public static (HttpStatusCode Status, string Body) Post(HttpMessageHandler server, string path, string body, string address = WebClient.InsideAddress) =>
         Task.Run(async () =>
         {
             using var client = new HttpClient(server, disposeHandler: false);

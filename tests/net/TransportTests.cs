@@ -4,6 +4,7 @@ using StandIns;
 using TamselFramework;
 using VeskarUtils;
 using static Tests.Net.NetGame;
+using WebClient = Engine.WebClient;
 
 namespace Tests.Net;
 
@@ -164,7 +165,7 @@ public sealed class TransportTests : IDisposable
         game.Server.Script(path, ServerScripts.Status(HttpStatusCode.NotFound));
         for (var i = 0; i < 3; i++)
         {
-            Transport.GetUrlImage(Engine.WebClient.InsideAddress + path + "?size=a b", (bytes, _) => got.Add(bytes));
+            Transport.GetUrlImage(WebClient.InsideAddress + path + "?size=a b", (bytes, _) => got.Add(bytes));
             game.Settle();
         }
         Assert.Equal(SocialAccount.Owl.PortraitFile, Assert.Single(got));

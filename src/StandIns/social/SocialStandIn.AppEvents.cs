@@ -3,7 +3,7 @@ using Quarvel.Air.Facebook;
 namespace StandIns;
 
 /// <summary>The start of the social network, and its app events.</summary>
-public sealed partial class SocialStandIn(AnalyticsLog log) : BackEndStandIn(log, "AppEvents"), IAppEvents
+public sealed partial class SocialStandIn(Storage storage, AnalyticsLog log) : BackEndStandIn(log, "AppEvents"), IAppEvents
 {
     public IReadOnlyList<string> AppIds { get; } = ["stand-in"];
 

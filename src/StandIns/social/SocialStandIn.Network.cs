@@ -5,6 +5,8 @@ public sealed partial class SocialStandIn : ISocialNetwork
 {
     private static readonly FacebookResult Cancelled = new(Cancelled: true), Failed = new(Error: "The stand-in fails.");
 
+    private readonly StateFile<State> state = new(storage, "social.json");
+
     /// <summary>What happens in place of a sheet.</summary>
     public enum Answer { AskThePlayer, Accept, Cancel }
 

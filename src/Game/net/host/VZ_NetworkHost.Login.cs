@@ -1,4 +1,5 @@
 using System.Collections;
+using Quarvel.Air.Analytics;
 using TamselFramework;
 using static TamselFramework.VZ_FacebookUtility;
 
@@ -114,6 +115,7 @@ public sealed partial class VZ_NetworkHost
         bFinishLogInProgress = false;
         StartRoutine(crUploadAllUserData());
         Bus.Raise(new FacebookLogInEvent());
+        QZ_AnalyticsUtility.UserStatus();
         if (Status.GetFacebookBindTick() == 0)
             Status.SetFacebookBindTick(UnbiasedTime.Instance.Now.Ticks);
         if (place == FacebookLogInPlace.None)

@@ -1,3 +1,4 @@
+using Quarvel.Air.Analytics;
 using TamselFramework;
 
 /// <summary>The game's one line to its server and to the social network, with a file for each subject. This one has its start and its gates.</summary>
@@ -33,6 +34,9 @@ public sealed partial class VZ_NetworkHost : Singleton<VZ_NetworkHost>
         VZ_RankUtility.Instance.Init();
         if (Status.FBIdExsits())
             UploadAllUserData(false);
+        else
+            QZ_AnalyticsUtility.GuestLogin();
+        QZ_AnalyticsUtility.UserStatus();
     }
 
     public void StartNeedCallCmd(CmdType kind) => CmdNeedCallDic[kind] = true;

@@ -1,15 +1,10 @@
-/// <summary>The social network's SDK. Every call returns at once; its result comes in a later frame, on the main thread.</summary>
-public interface ISocialNetwork
-{
-    bool IsInitialized { get; }
+using Quarvel.Air.Facebook;
 
+/// <summary>The social network's SDK beyond its start. Every call returns at once; its result comes in a later frame, on the main thread.</summary>
+public interface ISocialNetwork : IAppEvents
+{
     /// <summary>Whose access token it holds; none while nobody is logged in.</summary>
     string? TokenUserId { get; }
-
-    /// <summary>May be called again, and answers each call.</summary>
-    void Init(Action ready);
-
-    void ActivateApp();
 
     void LogInWithReadPermissions(IReadOnlyList<string> permissions, Action<FacebookResult> done);
 
