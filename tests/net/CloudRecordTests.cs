@@ -88,7 +88,7 @@ public sealed class CloudRecordTests : IDisposable
         foreach (var (index, (key, value)) in sent.ToList().Index())
             sent[key] = key switch
             {
-                "items" => new JsonObject(value!.AsObject().Select(item => KeyValuePair.Create(item.Key, (JsonNode?)$"{item.Key}7"))),
+                "items" => new JsonObject(value!.AsObject().Select(item => KeyValuePair.Create(item.Key, (JsonNode?)$"7{item.Key}"))),
                 "teamReward_TB" => new JsonArray(true, false, true),
                 "tutors_TB" => Enumerable.Range(0, 99).ToJsonArray(),
                 _ when value is JsonArray => new JsonArray(index, 2, 3),

@@ -109,9 +109,7 @@ public sealed class NetGame : HeadlessGame
     {
         VZ_GameAssetManager.Instance.StartDownloading();
         Until(VZ_GameAssetManager.Instance.IsDownloadEnd);
-        Items.ForceRefresh();
-        Status.RefreshStatus();
-        Status.CheckLogin();
+        VZ_GameInitLoading.InitGameManager();
         World.Social.Script = SocialStandIn.Answer.Accept;
         Enter(ESceneType.GameLoading);
     }
