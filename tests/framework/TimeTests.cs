@@ -1,4 +1,4 @@
-using Services = Quarvel.Air.Utility.QZ_TimeUtility;
+using ServiceTime = Quarvel.Air.Utility.QZ_TimeUtility;
 
 namespace Tests.Framework;
 
@@ -17,19 +17,19 @@ public sealed class TimeTests : IDisposable
     [Fact]
     public void Days_are_compared_in_utc_and_in_the_devices_zone()
     {
-        var (now, later) = (Services.UtcNow, Services.UtcNow.AddHours(1));
-        Assert.Equal((-1, 1, 0), (Services.DayCompareUtc(now, later), Services.DayCompareUtc(later, now), Services.DayCompareLocal(now, later)));
+        var (now, later) = (ServiceTime.UtcNow, ServiceTime.UtcNow.AddHours(1));
+        Assert.Equal((-1, 1, 0), (ServiceTime.DayCompareUtc(now, later), ServiceTime.DayCompareUtc(later, now), ServiceTime.DayCompareLocal(now, later)));
         Assert.Equal(new DateTime(2021, 3, 1, 6, 30, 0), UnbiasedTime.Instance.Now);
-        Assert.Equal(1614555000, Services.TimestampNowL);
-        Assert.Equal(Services.TimestampNowL, Services.GetTimestampL(UnbiasedTime.Instance.Now));
-        Assert.Equal(Services.UtcNow, Services.FromTimestampUtc(1614555000));
+        Assert.Equal(1614555000, ServiceTime.TimestampNowL);
+        Assert.Equal(ServiceTime.TimestampNowL, ServiceTime.GetTimestampL(UnbiasedTime.Instance.Now));
+        Assert.Equal(ServiceTime.UtcNow, ServiceTime.FromTimestampUtc(1614555000));
     }
 
     [Fact]
     public void A_stamp_of_a_utc_date_lacks_the_zones_offset()
     {
         Assert.Equal(0, QZ_TimeUtility.GetTimeStampFromDateTime(QZ_TimeUtility.START_TIME));
-        Assert.Equal(1614555000 - 7 * 3600, QZ_TimeUtility.GetTimeStampFromDateTime(Services.UtcNow));
+        Assert.Equal(1614555000 - 7 * 3600, QZ_TimeUtility.GetTimeStampFromDateTime(ServiceTime.UtcNow));
         Assert.Equal(1614555000, QZ_TimeUtility.GetTimeStampFromDateTime(UnbiasedTime.Instance.Now));
     }
 

@@ -171,7 +171,7 @@ public class HeadlessGame : IDisposable
             Storage = storage,
             Pictures = options.Pictures,
             Device = new Device { Country = options.Country, Language = options.Language },
-            Outside = options.HasOutside ? World.All : [],
+            Outside = options.HasOutside ? [.. World.All.Where(service => options.Without?.IsInstanceOfType(service) != true)] : [],
             Web = options.Web?.Invoke(server) ?? new WebClient { Inside = server },
         });
         Host.Log.Written += line =>

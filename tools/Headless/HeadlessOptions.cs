@@ -24,6 +24,9 @@ public sealed record HeadlessOptions
     /// <summary>Whether the host is handed the stand-ins.</summary>
     public bool HasOutside { get; init; } = true;
 
+    /// <summary>The one service that the host is not handed, by its interface.</summary>
+    public Type? Without { get; init; }
+
     /// <summary>Makes the web client, given the stand-in server. Without it, the game has no network.</summary>
     public Func<HttpMessageHandler?, WebClient>? Web { get; init; }
 

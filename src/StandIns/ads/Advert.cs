@@ -33,8 +33,8 @@ public sealed partial class Advert : Component
     public void Open()
     {
         act.OpenCurtain();
-        if (VZ_UserStatusManager.Instance.GetSoundToggle() && tune.Clip != null)
-            tune.PlayOneShot(tune.Clip);
+        if (VZ_UserStatusManager.Instance.GetSoundToggle())
+            tune.Play();
     }
 
     /// <param name="left">From 1 down to 0.</param>

@@ -3,7 +3,8 @@ namespace StandIns;
 public sealed partial class JugglingAct
 {
     private SceneObject[] curtains = [], balls = [], guests = [], stars = [];
-    private SceneObject rays = null!, performer = null!, globe = null!, fox = null!, tail = null!, leftArm = null!, rightArm = null!;
+    private SceneObject backcloth = null!, rays = null!;
+    private SceneObject performer = null!, globe = null!, fox = null!, tail = null!, leftArm = null!, rightArm = null!;
 
     public SceneObject Template()
     {
@@ -18,7 +19,7 @@ public sealed partial class JugglingAct
     private SceneObject Backcloth()
     {
         rays = Kit.Decor("rays", 3).Tinted(Color.White.WithAlpha(0.34f));
-        return Area(860, 920, "#2A3168").With(new ClipArea())
+        return backcloth = Area(860, 920, "#2A3168").With(new ClipArea())
             .Holding(Kit.Decor("glow", 6).Tinted("#22A9D6"), rays, Kit.Decor("glow", 3.2f).Tinted(Kit.Cream.WithAlpha(0.7f)));
     }
 
@@ -31,7 +32,7 @@ public sealed partial class JugglingAct
         rightArm = Kit.Decor("stage-fox-arm").At(46, -55);
         leftArm = Kit.Group("Arm", Kit.Decor("stage-fox-arm").Mirrored()).At(-46, -55);
         balls = [Kit.Decor("stage-ball-1"), Kit.Decor("stage-ball-2"), Kit.Decor("stage-ball-3")];
-        var body = Kit.Group("Body", tail, leftArm, rightArm, Kit.Decor("stage-fox"), Kit.Group("Balls", balls).At(0, 30));
+        var body = Kit.Group("Body", tail, leftArm, rightArm, Kit.Decor("stage-fox"), Kit.Group("Balls", balls).At(0, 24));
         fox = Kit.Group("Fox", body.At(0, feetBelow)).On(540, 992 + feetBelow);
         return performer = Kit.Group("Performer", Spot(190, 30, Kit.Ink.WithAlpha(0.25f)).On(540, 1402), globe, fox);
     }

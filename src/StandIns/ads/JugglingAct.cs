@@ -7,7 +7,7 @@ public sealed partial class JugglingAct : Component
 
     // A ball flies high from the left paw to the right, and is passed back low.
     private const float FlightSeconds = 0.9f, PassSeconds = 0.3f, RoundSeconds = FlightSeconds + PassSeconds;
-    private const float PawX = 140, FlightHeight = 340, PassSag = 46, ArmDip = 15;
+    private const float PawX = 160, FlightHeight = 340, PassSag = 120, ArmDip = 15;
 
     private const float GlobeRadius = 100, GlobeRolls = 20, RollSeconds = 2.4f;
     private const float HopHeight = 56, HopSeconds = 0.32f;
@@ -20,7 +20,7 @@ public sealed partial class JugglingAct : Component
     public void Cheer()
     {
         cheeredAt = time;
-        Object.Children.Add(Celebration.Sparkles(26, 200).On(540, 820));
+        backcloth.Children.Add(Celebration.Sparkles(44, 380));
     }
 
     protected override void HandleCreated() => Pose();
@@ -60,7 +60,8 @@ public sealed partial class JugglingAct : Component
         {
             var at = (time + i * beat) % RoundSeconds;
             var (part, from, height) = at < FlightSeconds ? (at / FlightSeconds, -PawX, FlightHeight) : ((at - FlightSeconds) / PassSeconds, PawX, -PassSag);
-            balls[i].At(float.Lerp(from, -from, part), 4 * height * part * (1 - part)).Turned(-200 * time + 120 * i);
+            // Slow to the side at both ends, so that it goes round the face and not across it.
+            balls[i].At(float.Lerp(from, -from, Ease.InOutCubic.At(part)), 4 * height * part * (1 - part)).Turned(-200 * time + 120 * i);
         }
         // The left arm is lowest just before it throws, the right one just after it has caught.
         leftArm.Angle = ArmDip * (1 + Wave(beat, 0.45f)) / 2;

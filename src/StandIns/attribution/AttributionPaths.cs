@@ -12,16 +12,13 @@ public static class AttributionPaths
     public static void Map(ServerStandIn server)
     {
         server.Map("/api/gdpr", Signed(static request =>
-            new() { ["is_gdpr_dialog"] = QZ_MonetizationPolicyControl.EuropeanUnionRegionCodes.Contains(request.Form["mcc"]) }));
-        server.Map("/api/login", Signed(static _ => []));
-        server.Map("/api/ad_worth", Signed(static _ => new() { ["worth"] = 0 }));
+            new { is_gdpr_dialog = QZ_MonetizationPolicyControl.EuropeanUnionRegionCodes.Contains(request.Form["mcc"]) }));
+        server.Map("/api/login", Signed(static _ => new { }));
+        server.Map("/api/ad_worth", Signed(static _ => new { worth = 0 }));
     }
 
-    private static Func<ServerRequest, HttpResponseMessage> Signed(Func<ServerRequest, Dictionary<string, object?>> data) => request =>
-    {
-        Dictionary<string, object?> reply = HasSignature(request) ? new() { ["status"] = 1, ["data"] = data(request) } : new() { ["status"] = 0 };
-        return ServerReply.Bytes(Encoding.UTF8.GetBytes(JsonMap.Write(reply)), "application/json");
-    };
+    private static Func<ServerRequest, HttpResponseMessage> Signed(Func<ServerRequest, object> data) =>
+        request => ServerReply.Json(HasSignature(request) ? new { status = 1, data = data(request) } : new { status = 0 });
 
     /// <summary>The last field is the digest of all that stands before it, with the secret appended.</summary>
     private static bool HasSignature(ServerRequest request) =>

@@ -33,7 +33,7 @@ public sealed class QZ_AppsFlyerInit : KeptService<QZ_AppsFlyerInit>, IConversio
     public void onConversionDataSuccess(string conversionData)
     {
         Sdk?.Log("didReceiveConversionData", conversionData);
-        QZ_AnalyticsData.ConversionDataDict = conversionDataDict.Value = JsonMap.TryRead(conversionData);
+        QZ_AnalyticsData.ConversionDataDict = conversionDataDict.Value = JsonMap.Read(conversionData);
     }
 
     public void onConversionDataFail(string error) => Sdk?.Log("didReceiveConversionDataWithError", error);
@@ -41,7 +41,7 @@ public sealed class QZ_AppsFlyerInit : KeptService<QZ_AppsFlyerInit>, IConversio
     public void onAppOpenAttribution(string attributionData)
     {
         Sdk?.Log("onAppOpenAttribution", attributionData);
-        attributionDataDict.Value = JsonMap.TryRead(attributionData);
+        attributionDataDict.Value = JsonMap.Read(attributionData);
     }
 
     public void onAppOpenAttributionFailure(string error) => Sdk?.Log("onAppOpenAttributionFailure", error);

@@ -64,8 +64,11 @@ public static partial class QZ_AnalyticsUtility
         data = null;
         try
         {
-            if (Host.Current.Preferences.GetText(AFConversionDataCacheKey) is { Length: > 0 } text)
-                data = JsonMap.Read(text);
+            if (Host.Current.Preferences.GetText(AFConversionDataCacheKey) is not { Length: > 0 } text)
+                return;
+            // Only for its message: the map's reader does not say what is wrong with a text.
+            JsonDocument.Parse(text).Dispose();
+            data = JsonMap.Read(text);
         }
         catch (JsonException exception)
         {
