@@ -39,6 +39,8 @@ internal sealed class ServicesRig(HeadlessOptions? options = null) : HeadlessGam
         VZ_UserItemManager.Instance.ForceRefresh();
         _ = VZ_GameValueManager.Instance.GetValue(0);
         Status.CheckLogin();
+        if (Status.GetActiveTime() == 0)
+            Status.SetActiveTime(Clock.Now.Ticks);
         ServiceObjects.Create();
         Hear<GRewardedVideoOpenEvent>("open");
         Hear<GRewardedVideoCloseEvent>("close");
