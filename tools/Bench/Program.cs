@@ -36,6 +36,9 @@ Row("garbage of a frame at rest", resting, "bytes", resting == 0, "none");
 Row("without a window", speed, "frames/s", speed >= 5000, "at least 5000");
 Row("draw calls", window.DrawCalls, "", window.DrawCalls <= 12, "at most 12");
 Row("from process start to the first picture", start, "s", start <= 1.5, "at most 1.5");
+
+var services = IdleServices.Garbage(assets);
+Row("garbage of a frame of the idle services", services, "bytes", services == 0, "none");
 return failed;
 
 void Frame()
