@@ -10,5 +10,8 @@ public static class HomeTemplates
         var templates = host.Templates;
         templates.Register(VZ_UILoadingTheme.DefaultLogoPath, VZ_UILoadingTheme.Logo);
         templates.Register(InputShield.Path, InputShield.Template);
+        templates.Register(VZ_UIDefaultLoading.Path, VZ_UIDefaultLoading.Template);
+        templates.RegisterPanel(VZ_UIRewardAnim.Panel, VZ_UIRewardAnim.Template);
+        templates.RegisterPanel(VZ_UICountDownView.Panel, VZ_UICountDownView.Template);
     }
 }

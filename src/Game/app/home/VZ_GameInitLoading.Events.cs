@@ -18,6 +18,7 @@ public sealed partial class VZ_GameInitLoading
         Listen<FinishNoAdsPurchaseEvent>(_ => bDealingIAPs = false);
         Listen<UpdatePopupLayerCount>(e => popupLayerCount = Math.Max(0, popupLayerCount + e.changeValue));
         Listen<ShowRewardViewEvent>(OnShowRewardView);
+        Listen<ShowRewardAnimEvent>(e => Panels.LoadPanel<VZ_UIRewardAnim>(VZ_UIRewardAnim.Panel)?.Setup(e.itemIDList, e.itemCountList));
         Listen<ShowUnlimitedViewEvent>(e => ShowUnlimitedView(e.hours));
         Listen<CloseUnlimitedViewEvent>(_ => bDealingIAPs = false);
         Listen<UpdateTicketEvent>(_ => { });

@@ -1,0 +1,110 @@
+using TamselFramework;
+
+/// <summary>Holds rewards up for a second, and sends each to its place on the map. It only shows: they were granted before.</summary>
+public sealed class VZ_UIRewardAnim : Component
+{
+    public const string Panel = "XQ_AnimReward";
+
+    private const int lineCapacity = 4;
+    private const float HoldTime = 1, Margin = 0.2f;
+    private const float PopTime = 0.3f, PopInterval = 0.06f, RowsApart = 240, ArrivalScale = 0.45f;
+
+    /// <summary>Holds the icons once they are laid out.</summary>
+    public required SceneObject container { get; init; }
+    public required RewardItems rewardItems { get; init; }
+    public required SceneObject line1 { get; init; }
+    public required SceneObject line2 { get; init; }
+
+    /// <summary>Builds one flying coin or banknote.</summary>
+    public required Func<SceneObject> FxReward { get; init; }
+
+    public static SceneObject Template()
+    {
+        SceneObject first = Line(), second = Line(), icons = new("Rewards"), catalogue = RewardItems.Template();
+        var view = new VZ_UIRewardAnim
+        {
+            container = icons, rewardItems = catalogue.Get<RewardItems>()!, line1 = first, line2 = second, FxReward = VZ_UICollection.Template,
+        };
+
+        // The light is gone when the icons set off.
+        var light = Showcase.Shine(2.4f, strength: 2.4f).With(new CanvasGroup()).Plays(new Clip("light", HoldTime + Margin)
+            .Fade("", (0, 0), (0.2f, 1), (HoldTime - 0.1f, 1), (HoldTime + Margin, 0)));
+        var rows = Kit.Group("Rows", first, second).With(new ColumnLayout { Spacing = RowsApart - 220 });
+        return Kit.Group(Panel, light, catalogue, rows, icons).Hidden().With(view);
+
+        static SceneObject Line() => new("Line") { Components = { new RowLayout { Spacing = 24 }, new FitContent() } };
+    }
+
+    /// <summary>Rewards without a count or without an icon are left out.</summary>
+    public void Setup(IReadOnlyList<int> itemList, IReadOnlyList<int> countList)
+    {
+        Object.Active = true;
+        var icons = LayOut([.. itemList.Zip(countList).Where(static reward => reward.Second > 0)]);
+        if (icons.Count == 0 || VZ_GameInitLoading.Instance is not { } home)
+        {
+            Object.Destroy();
+            return;
+        }
+
+        foreach (var line in (ReadOnlySpan<SceneObject>)[line1, line2])
+            line.Get<RowLayout>()!.Enabled = line.Get<FitContent>()!.Enabled = false;
+        foreach (var (index, icon) in icons.Index())
+        {
+            icon.Object.SetParent(container);
+            icon.Object.Scale = new(0, 0, 1);
+            icon.Object.ScaleTo(1, PopTime).Ease(Ease.OutBack).Delay(index * PopInterval);
+        }
+        VZ_TransformUtility.SetParent(container, home.GetHighlightLayer());
+        container.At(0, 0);
+        EngineTimer.Instance.StartTimer(HoldTime, () => Collect(home, icons));
+    }
+
+    private List<RewardItem> LayOut(List<(int Id, int Count)> rewards)
+    {
+        var inFirst = rewards.Count > lineCapacity ? (rewards.Count + 1) / 2 : rewards.Count;
+        line2.Active = inFirst < rewards.Count;
+        List<RewardItem> icons = [];
+        foreach (var (index, (id, count)) in rewards.Index())
+            if (rewardItems.GetItemByID(id)?.Instantiate(index < inFirst ? line1 : line2) is { } icon)
+            {
+                icon.InitView(count);
+                icons.Add(icon);
+            }
+        Layout.Rebuild(Object);
+        return icons;
+    }
+
+    /// <summary>Its timers outlive the map, and then find nothing left to do.</summary>
+    private void Collect(VZ_GameInitLoading home, List<RewardItem> icons)
+    {
+        if (!home.IsAlive())
+            return;
+        var flightTime = VZ_OsgarGlobals.Instance.LoginBonusCollectTime;
+        foreach (var icon in icons)
+            if (icon.itemType is VZ_UserItem.diamondId or VZ_UserItem.dollarId)
+                Scatter(home, icon);
+            else
+            {
+                icon.Object.ScaleTo(ArrivalScale, flightTime).Ease(Ease.InQuad);
+                QZ_GameNerraEffect.PlayCollectItemAnimation(icon.Object, icon.Object.WorldPosition, home.AnchorOf(icon.itemType), null);
+            }
+        EngineTimer.Instance.StartTimer(flightTime + Margin, () =>
+        {
+            container.Destroy();
+            Object.Destroy();
+        });
+    }
+
+    /// <summary>Money flies as a handful, and the counter runs when the first piece arrives.</summary>
+    private void Scatter(VZ_GameInitLoading home, RewardItem icon)
+    {
+        for (var index = VZ_OsgarGlobals.Instance.LoginBonusCollectCount; index > 0; index--)
+        {
+            var piece = FxReward().At(icon.Object.Position.X, icon.Object.Position.Y);
+            home.GetHighlightLayer()!.Children.Add(piece);
+            piece.Get<VZ_UICollection>()!.PlayCollectionAnimation(icon.itemType, piece.WorldPosition, home.AnchorOf(icon.itemType), index,
+                static () => MarloEventManager.Instance.Raise(new ResourceUpdateEvent()), null);
+        }
+        icon.Object.Destroy();
+    }
+}
