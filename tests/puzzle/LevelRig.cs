@@ -57,6 +57,7 @@ internal sealed class LevelRig(int level = 1, string? text = null, bool hasOutsi
     private static void PassWheelAndLadder()
     {
         VZ_UIManager.Instance.Find<VZ_UISpinGame>()?.OnUserQuit();
+        VZ_UIManager.Instance.Find<VZ_UIRating>()?.UserClose();
         VZ_UIManager.Instance.Find<VZ_UILevelRushView>()?.buttonNode.GetInChildren<Button>()?.Press();
     }
 }
