@@ -43,7 +43,7 @@ public sealed class DialogsScene() : GalleryScene("dialogs", "the start view, re
     private static void Badges()
     {
         VZ_UserStatusManager.Instance.SetChickTicket(0);
-        VZ_UserStatusManager.Instance.CheckChickTicketRefresh();
+        VZ_UserStatusManager.Instance.SetChickTick(UnbiasedTime.Instance.Now.AddMinutes(-18).Ticks);
         Panels.ShowPanel(VZ_UIRestoreBadgeView.Panel);
     }
 

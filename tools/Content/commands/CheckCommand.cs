@@ -2,14 +2,17 @@ namespace Content;
 
 public sealed class CheckCommand : ICommand
 {
+    private const int LessonSeeds = 20;
+
     public string Name => "check";
 
-    public string Help => "[SOURCE]  names every broken rule of the content with its file and line, and plays all levels";
+    public string Help => "[SOURCE]  names every broken rule of the content with its file and line, and plays all levels and lessons";
 
     public int Run(string[] arguments)
     {
         var folders = ContentFolders.From(arguments);
-        return Check(folders) && PlayCommand.Play(folders, LevelContent.Files(folders)) ? 0 : 1;
+        var isSound = Check(folders) && PlayCommand.Play(folders, LevelContent.Files(folders)) && LessonPlays.Play(folders, LessonSeeds, onlyChanged: false);
+        return isSound ? 0 : 1;
     }
 
     /// <summary>Prints what is wrong.</summary>

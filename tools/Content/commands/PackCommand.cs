@@ -16,6 +16,6 @@ public sealed class PackCommand : ICommand
             folders.Tidy();
             Bundles.Write(folders);
         }
-        return sound ? 0 : 1;
+        return sound && LessonPlays.Play(folders, seeds: 1, onlyChanged: true) ? 0 : 1;
     }
 }

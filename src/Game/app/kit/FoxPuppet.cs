@@ -32,6 +32,13 @@ public static class FoxPuppet
         return new SceneObject("Fox") { Scale = new(scale), Children = { body } };
     }
 
+    /// <summary>For a fox who stands behind something, over which only the tip of his tail would show.</summary>
+    public static SceneObject WithoutTail(this SceneObject fox)
+    {
+        fox.Find("Body/Tail")!.Active = false;
+        return fox;
+    }
+
     /// <summary>The head alone, placed by its middle.</summary>
     public static SceneObject Head(float scale = 1, FoxMood mood = FoxMood.Calm, bool headphones = false) =>
         new("Fox") { Scale = new(scale), Children = { Face(mood, headphones).At(0, -Neck) } };

@@ -34,7 +34,7 @@ public static class Showcase
     /// <param name="at">When it is brightest, from 0.5 to 1.5 of its 2 seconds, so that several take turns.</param>
     public static SceneObject Twinkle(float scale, float at)
     {
-        var star = Kit.Decor("sparkle", scale).Tinted(Kit.Pale);
+        var star = Kit.Decor("sparkle", 1.6f * scale).Tinted(Kit.Pale);
         star.Components.Add(new ClipPlayer
         {
             Clips = { new Clip("twinkle", 2, loop: true).Scale("", (0, 0.3f), (at - 0.45f, 0.3f), (at, 1), (at + 0.45f, 0.3f), (2, 0.3f)) },

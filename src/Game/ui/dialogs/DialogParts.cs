@@ -10,7 +10,7 @@ public static class DialogParts
         var ground = Kit.Board("panel", 940, bottom - top);
         ground.Pivot = new(0.5f, 1);
         var ribbon = Kit.Board("ribbon", 760, 162);
-        ribbon.Children.Add(title.At(0, 19));
+        ribbon.Children.Add(title.Sized(540, title.Size.Y).At(0, 19));
         var panel = new SceneObject("Panel") { Children = { ground.On(540, top), content.ToArray(), ribbon.On(540, top + 11) } };
         if (close != null)
             panel.Children.Add(Kit.CloseButton(close).On(976, top + 22));
@@ -44,7 +44,7 @@ public static class DialogParts
     /// <param name="free">The badge on its corner.</param>
     public static SceneObject VideoButton(SceneObject caption, Action click, out Image free, float height = MainHeight, float width = ButtonWidth)
     {
-        var badge = Kit.FreeBadge().At(width / 2 - 46, height / 2 - 6);
+        var badge = Kit.FreeBadge().Turned(-8).At(width / 2 - 46, height / 2 - 6);
         free = badge.Image;
         var button = IconButton(Kit.ButtonColor.Green, "icon-video", caption, click, height, width);
         button.Children.Add(badge);

@@ -33,7 +33,7 @@ public sealed partial class VZ_UIRewardView
     private static SceneObject Shelf(SceneObject line) => Kit.Group("Shelf", Kit.Board("prize-shelf", 764, 96), line);
 
     /// <summary>The fox throws his hat.</summary>
-    private static SceneObject Cheering() => FoxPuppet.Whole(0.85f, FoxMood.Laughing, 62, 62).Plays(new Clip("cheer", 1.6f, loop: true)
+    private static SceneObject Cheering() => FoxPuppet.Whole(0.85f, FoxMood.Laughing, 62, 62).WithoutTail().Plays(new Clip("cheer", 1.6f, loop: true)
         .Y("Hat", (0, 0), (0.2f, 0), (0.7f, 170), (1.2f, 0)).Turn("Hat", (0.2f, 0), (0.7f, -18), (1.2f, 0))
         .Turn("ArmLeft", (0, 10), (0.3f, -16), (0.8f, 6), (1.2f, -8), (1.6f, 10)).Turn("ArmRight", (0, -10), (0.3f, 16), (0.8f, -6), (1.2f, 8), (1.6f, -10)));
 

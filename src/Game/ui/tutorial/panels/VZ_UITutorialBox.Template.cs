@@ -3,9 +3,9 @@ public sealed partial class VZ_UITutorialBox
     public static SceneObject Template()
     {
         const float smallest = 40;
-        var fox = FoxPuppet.Whole(0.72f).At(-354, -162);
+        var fox = FoxPuppet.Whole(0.72f).WithoutTail();
         var figure = fox.Add(new Skeleton { FirstClip = "talk", FadesWithGroup = true, Skins = { ["EN"] = [], ["ID"] = [] }, Clips = { Talk() } });
-        var stage = new SceneObject("Stage") { Size = new(996, 320), Components = { new ClipArea() }, Children = { fox.At(-354, -162 - 18) } }.At(0, 18);
+        var stage = new SceneObject("Stage") { Size = new(996, 320), Components = { new ClipArea() }, Children = { fox.At(-354, -180) } }.At(0, 18);
         var hop = stage.Add(new Animator
         {
             States = { new Clip("rest", 0), new Clip("hop", 0.4f).Y("Fox", (0, 0), (0.18f, 18), (0.4f, 0)) },
