@@ -53,7 +53,19 @@ public sealed partial class TutorialManager : SimpleSingleton<TutorialManager>
     public override void Init()
     {
         _isTutorialRunning.Value = true;
-        foreach (var data in StartOptions.Current.RunsLessons ? ReadSheet() : [])
+        if (StartOptions.Current.RunsLessons)
+            Load(VZ_GameAssetManager.Instance.GetSheetContent(QZ_AnalyticsUtility.UseReviewMode ? JsonNameIOS : JsonName));
+        var bus = MarloEventManager.Instance;
+        bus.AddListener<GameTutorialEvent>(OnGameEvent);
+        bus.AddListener<GameStartEvent>(OnLevelStart);
+        bus.AddListener<GameEndEvent>(OnLevelEnd);
+        bus.AddListener<OrmunOverlayShowEvent>(OnLevelLeft);
+    }
+
+    /// <summary>Queues the lessons of a sheet that the player has not finished.</summary>
+    public void Load(string sheet)
+    {
+        foreach (var data in ReadSheet(sheet))
         {
             if (!data.Enable)
                 continue;
@@ -63,11 +75,6 @@ public sealed partial class TutorialManager : SimpleSingleton<TutorialManager>
             if (!IsTutorialFinished(data.ID))
                 (data.IsMainTutorial ? _pendingMainTutorials : _pendingSubTutorials).Add(item);
         }
-        var bus = MarloEventManager.Instance;
-        bus.AddListener<GameTutorialEvent>(OnGameEvent);
-        bus.AddListener<GameStartEvent>(OnLevelStart);
-        bus.AddListener<GameEndEvent>(OnLevelEnd);
-        bus.AddListener<OrmunOverlayShowEvent>(OnLevelLeft);
     }
 
     public override void Destroy()
@@ -117,16 +124,15 @@ public sealed partial class TutorialManager : SimpleSingleton<TutorialManager>
                 OnSubTutorialStart(sub);
     }
 
-    private static TutorialConfigData[] ReadSheet()
+    private static TutorialConfigData[] ReadSheet(string sheet)
     {
-        var name = QZ_AnalyticsUtility.UseReviewMode ? JsonNameIOS : JsonName;
         try
         {
-            return TutorialConfigData.ReadSheet(VZ_GameAssetManager.Instance.GetSheetContent(name));
+            return TutorialConfigData.ReadSheet(sheet);
         }
         catch (JsonException exception)
         {
-            Host.Current.Log.Error($"[Tutorial] The sheet {name} is missing or broken, so there are no lessons: {exception.Message}");
+            Host.Current.Log.Error($"[Tutorial] The sheet is missing or broken, so there are no lessons: {exception.Message}");
             return [];
         }
     }
