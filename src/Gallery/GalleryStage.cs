@@ -38,6 +38,7 @@ public sealed class GalleryStage : VZ_SceneWithCommonPopups
         MarloEventManager.Instance.AddListener<UpdatePopupLayerCount>(OnPopupCount);
         MarloEventManager.Instance.AddListener<ShowMessageEvent>(OnShowMessage);
         MarloEventManager.Instance.AddListener<ShowRewardEvent>(OnShowReward);
+        MarloEventManager.Instance.AddListener<BattleItemViewShowEvent>(VZ_UIBattleItemView.Open);
         StartRoutine(StartUp());
     }
 
@@ -46,6 +47,7 @@ public sealed class GalleryStage : VZ_SceneWithCommonPopups
         MarloEventManager.Instance.RemoveListener<UpdatePopupLayerCount>(OnPopupCount);
         MarloEventManager.Instance.RemoveListener<ShowMessageEvent>(OnShowMessage);
         MarloEventManager.Instance.RemoveListener<ShowRewardEvent>(OnShowReward);
+        MarloEventManager.Instance.RemoveListener<BattleItemViewShowEvent>(VZ_UIBattleItemView.Open);
     }
 
     private static VZ_UICommonPopup? CommonPopup() => VZ_UIManager.Instance.LoadPanel<VZ_UICommonPopup>(VZ_UICommonPopup.Panel);

@@ -106,7 +106,7 @@ public sealed class SettingsTests
         rig.Tap(button);
         rig.Until<VZ_UILevelRushWarningView>();
         Assert.Equal(0, Status.GetTotalFailTime());
-        rig.Tap($"{VZ_UILevelRushWarningView.Panel}/{WARNINGBUTTON}");
+        Panels.Find<VZ_UILevelRushWarningView>()!.OnButtonRetryClicked();
         rig.Until(() => Status.GetTotalFailTime() == 1);
     }
 

@@ -29,6 +29,10 @@ public sealed record StartOptions
 
     public bool RunsLessons => Lessons || Level == null && NamedLevel == null;
 
+    /// <summary>The level that was asked for teaches a boost, which happens before it.</summary>
+    public bool NeedsStartView =>
+        Lessons && BoostChoice.ITEM_OpenLevel.Any(boost => VZ_GameOpenLevelManager.Instance.GetOpenLevelInfo((int)boost)?.LevelInfo.openLevel == Level);
+
     /// <summary>Brings the developer panel.</summary>
     public bool Developer { get; init; }
 

@@ -135,7 +135,10 @@ public sealed partial class VZ_GameInitLoading : VZ_SceneWithCommonPopups
     {
         if (isFirstTime && StartOptions.Current.SkipsMap(VZ_UserStatusManager.Instance.GetClearedLevel()))
         {
-            EnterLevel();
+            if (StartOptions.Current.NeedsStartView)
+                VZ_UIStartLevelView.Open(EnterLevel, EnterLevel);
+            else
+                EnterLevel();
             return;
         }
 
