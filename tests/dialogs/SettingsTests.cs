@@ -95,7 +95,7 @@ public sealed class SettingsTests
     [InlineData(Quit)]
     public void A_place_in_the_level_rush_is_given_up_only_after_a_warning(string button)
     {
-        using var rig = new LevelRig(22);
+        using var rig = new LevelRig(22, hasOutside: true);
         rig.UntilIdle();
         QZ_LevelRushManager.Instance.Refresh();
         QZ_LevelRushManager.Instance.SetRushLevel(3);

@@ -57,7 +57,8 @@ public sealed class StartViewTests
     {
         using var rig = new DialogRig(level: 7, stock: 2);
         var view = Open();
-        rig.Tap("Booster1");
+        rig.Pass(0.5f);
+        rig.Tap(view.BoosterGroup.BoosterButtons[1].Object.OnScreen());
         Assert.Equal("LEVEL 7", view.PassLevel.text);
         Assert.Equal(["10", "12"], view.TargetCounts.Where(count => count.Object.ActiveInTree).Select(count => count.Value));
         Assert.Equal(["LEVEL 8", "LEVEL 10"], view.BoosterGroup.BoosterLockLevel.Where(label => label.Object.ActiveInTree).Select(label => label.text));

@@ -2,7 +2,7 @@
 public static class CanvasOrder
 {
     // A level, in the default layer. The board and its nodes lie between the first two.
-    public const int Background = -10, ClickMask = 61, Display = 62, Shadows = 65, Effects = 70, Highlight = 71;
+    public const int Background = -10, ClickMask = 61, Display = 62, LessonOutline = 63, Shadows = 65, Effects = 70, Highlight = 71;
 
     // The map: its bars in the default layer, and what flies or shields above the panels.
     public const int MapBars = 50, MapHighlight = 1000;

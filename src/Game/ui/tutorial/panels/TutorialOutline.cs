@@ -11,7 +11,10 @@ public sealed class TutorialOutline : QZ_GameNerraOutlinePan
         return new SceneObject
         {
             Size = size,
-            Components = { new TutorialOutline { image = image, PanSpriteList = PanTemplates.Outline("lesson-outline-") } },
+            Components =
+            {
+                new TutorialOutline { image = image, PanSpriteList = PanTemplates.Outline("lesson-outline-") }, new Canvas { Order = CanvasOrder.LessonOutline },
+            },
             // Between four cells, like the frame.
             Children = { new SceneObject("Edge") { Size = size, Position = new(size.X / 2, -size.Y / 2, 0), Components = { image } } },
         };
