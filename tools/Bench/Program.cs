@@ -39,6 +39,11 @@ Row("from process start to the first picture", start, "s", start <= 1.5, "at mos
 
 var services = IdleServices.Garbage(assets);
 Row("garbage of a frame of the idle services", services, "bytes", services == 0, "none");
+
+var lottery = LotteryFrames.Take(assets);
+Row("the lottery scrolling, against a level", lottery.Scrolling, "times", lottery.Scrolling <= 1, "at most 1");
+Row("the lottery spinning, against a level", lottery.Spinning, "times", lottery.Spinning <= 1, "at most 1");
+Row("garbage of a frame of the lottery at rest", lottery.Garbage, "bytes", lottery.Garbage == 0, "none");
 return failed;
 
 void Frame()

@@ -1,13 +1,15 @@
 namespace Gallery;
 
 /// <summary>The stage plays the map: it names a camera, so that the lottery can switch it off.</summary>
-public sealed class PrizeDrawScene() : GalleryScene("lottery", "the lottery; behind its exit, buttons that lead in again")
+public sealed class PrizeDrawScene() : GalleryScene("lottery", "the lottery; behind its exit, buttons for its rarer sights")
 {
     private const int Stubs = 25;
 
     public override IEnumerable<SceneObject> Build() => GalleryStage.Build(stage =>
     {
-        var column = ButtonColumn.Build(("open", LotteryScene.Open), ("with stubs", OpenWithStubs), ("no bubbles", OpenWithoutBubbles));
+        var column = ButtonColumn.Build(
+            ("open", LotteryScene.Open), ("with stubs", OpenWithStubs), ("no bubbles", OpenWithoutBubbles),
+            ("banners", () => ShowBanner(1)), ("six rewards", ShowSixRewards));
         var map = Kit.Group("Map", LotteryIcon.Template(LotteryScene.Open).On(992, 400), column);
         stage.Object.Holding(map.With(new Canvas { Camera = stage.Object.Add(new Camera()) }));
         LotteryScene.Open();
@@ -26,5 +28,27 @@ public sealed class PrizeDrawScene() : GalleryScene("lottery", "the lottery; beh
                 LotteryBubbles.Remove(position);
         while (LotteryBubbles.TryRefill());
         LotteryScene.Open();
+    }
+
+    private static void ShowBanner(int count)
+    {
+        if (count < LotteryRing.maxSpinConsecutiveCount)
+            OnPanelLayer<LotteryLuckyTime>(LotteryLuckyTime.Template()).InitView(count, () => ShowBanner(count + 1));
+    }
+
+    private static void ShowSixRewards()
+    {
+        LotteryRewards rewards = new() { [LotteryPrizes.Wildcard] = Stubs };
+        foreach (var item in LotteryPrizes.gameItems.Skip(1))
+            rewards.Collect(item, 1);
+        var result = OnPanelLayer<LotteryResultView>(LotteryResultView.Template());
+        result.InitView(rewards, null, isIK: false);
+        result.Show();
+    }
+
+    private static T OnPanelLayer<T>(SceneObject view) where T : Component
+    {
+        VZ_UIManager.Instance.GetHightLightLayer().Children.Add(view);
+        return view.Get<T>()!;
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class LotteryPrizeItem
             Components = { item, item.buttonAnimator },
             Children =
             {
-                Rays(0.8f, Color.White.WithAlpha(0.85f)).InContent(556, 630).Hidden(),
+                Rays(0.85f, Kit.Orange).InContent(556, 630).Hidden(),
                 box, Kit.Decor("lottery-counter").InContent(540, 945), name, counter, item.claimNode, dealing,
             },
         };

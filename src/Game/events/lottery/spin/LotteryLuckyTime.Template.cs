@@ -33,13 +33,13 @@ public sealed partial class LotteryLuckyTime
         {
             Stretch = 0,
             Components = { new CanvasGroup() },
-            Children = { Kit.Backdrop().Tinted(Kit.Ink.WithAlpha(0.7f)), Rays(2.6f, Color.Hex("#FF9DB4").WithAlpha(0.45f)).On(540, 760) },
+            Children = { Kit.Backdrop().Tinted(Kit.Ink.WithAlpha(0.7f)), Rays(3.4f, "#FF9DB4").On(540, 760) },
         };
         return new SceneObject("LuckyTimeBanner")
         {
             Stretch = 0,
             Components = { view, view.animator },
-            Children = { light, Confetti().On(540, 700), new SceneObject("Tilt") { Angle = 6, Children = { banner } }.On(540, 860) },
+            Children = { light, Celebration.ConfettiBurst().On(540, 700), new SceneObject("Tilt") { Angle = 6, Children = { banner } }.On(540, 860) },
         };
     }
 
@@ -51,28 +51,6 @@ public sealed partial class LotteryLuckyTime
         .Scale("Digit", (0.3f, 2), (0.46f, 0.92f), (0.54f, 1))
         .Fade("Digit", (0.28f, 0), (0.38f, 1))
         .Turn("lucky-clover", (0.3f, 0), (0.5f, 14), (0.7f, -12), (0.9f, 8), (1.1f, 0))
+        .Scale("Confetti", (Length - Slide, 1), (Length, 3))
         .At(Length, "OnAnimationEnd");
-
-    /// <summary>One throw, which is gone before the banner is.</summary>
-    private static SceneObject Confetti()
-    {
-        var confetti = new SceneObject("Confetti");
-        foreach (var color in (ReadOnlySpan<Color>)["#FF9DB4", Kit.Gold, "#7DE3F2", Kit.Cream])
-            confetti.Components.Add(new Particles
-            {
-                Sprites = { Kit.Art("confetti-curl"), Kit.Art("confetti-scrap"), Kit.Art("confetti-slip") },
-                StartColor = color,
-                Burst = 12,
-                Radius = 120,
-                Direction = (10, 170),
-                Speed = (700, 1700),
-                Drag = 2.6f,
-                Gravity = new(0, -700),
-                StartSize = (28, 48),
-                Spin = (-260, 260),
-                StartLifetime = (0.8f, 1.1f),
-                SizeOverLife = new() { (0, 0), (0.15f, 1), (0.8f, 1), (1, 0) },
-            });
-        return confetti;
-    }
 }
