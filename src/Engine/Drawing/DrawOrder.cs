@@ -74,7 +74,7 @@ public sealed class DrawOrder
         version = Drawing.Version;
         var before = count;
         count = 0;
-        foreach (var scene in host.Scenes.Loaded)
+        for (var i = 0; host.Scenes.LoadedAt(i) is { } scene; i++)
             foreach (var root in scene.roots)
                 Collect(root, default);
         if (count < before)

@@ -143,6 +143,9 @@ public sealed class Scenes
         }
     }
 
+    /// <summary>Walks <see cref="Loaded"/> without garbage; none beyond its end.</summary>
+    internal Scene? LoadedAt(int index) => index < loaded.Count ? loaded[index] : index == loaded.Count ? kept : null;
+
     internal void ApplyLoads()
     {
         var count = loads.Count;

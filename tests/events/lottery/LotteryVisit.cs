@@ -8,6 +8,7 @@ public sealed class LotteryVisit : HeadlessGame
 {
     public const int Stub = 2005;
 
+    /// <param name="options">With them it begins elsewhere, and waits for nothing.</param>
     public LotteryVisit(HeadlessOptions? options = null) : base(options ?? new() { Scene = "lottery" })
     {
         World.Ads.Script(AdEnding.Reward, 0.2f);

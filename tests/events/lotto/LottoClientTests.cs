@@ -1,6 +1,8 @@
 using System.Collections;
 using System.Net;
+using Engine.Desktop;
 using Lottery.Real;
+using Server;
 using StandIns;
 
 namespace Tests.Events;
@@ -37,6 +39,24 @@ public sealed class LottoClientTests : IDisposable
         Assert.Equal(("2024-5-1", "[35,2,9,17,4]", "10"), (requests[0].Form["date"], requests[0].Form["commons"], requests[0].Form["lucky"]));
         Assert.Equal("user_id af_id bundle_id version timestamp signature", string.Join(' ', requests[^1].Query.AllKeys));
         Assert.Equal("a&b=c d+é", requests[^1].Query["bundle_id"]);
+    }
+
+    [Fact]
+    public void The_requests_cross_a_socket_and_a_dead_server_changes_nothing()
+    {
+        game.Dispose();
+        Start(new() { Scene = "lotto", Web = server => new DesktopWebClient { Inside = server } });
+        using (var server = new LoopbackServer(Path.Combine(game.Folder, "server")))
+        {
+            Client.Domain = server.Address;
+            AskAllFour();
+            Assert.Equal(5, server.StandIn.Requests.Count);
+        }
+
+        var before = Client.LotteryData;
+        Assert.Equal("[VZ_LotteryManager] RequireInfo net error", Run(Client.WWWRequireInfo()));
+        Assert.Equal("[VZ_LotteryManager] ClaimLottery net error", Run(Client.WWWClaimLottery()));
+        Assert.Same(before, Client.LotteryData);
     }
 
     [Theory]
@@ -125,6 +145,9 @@ public sealed class LottoClientTests : IDisposable
     private string Run(IEnumerator request)
     {
         var routine = VZ_UIManager.Instance.StartRoutine(request);
+        // A socket answers in real time, so its frames take none of the game's.
+        if (game.Host.Web is DesktopWebClient)
+            SpinWait.SpinUntil(() => { game.Host.Step(0); return routine.IsDone; }, TimeSpan.FromSeconds(30));
         game.Until(() => routine.IsDone);
         return log[^1].Text;
     }

@@ -59,7 +59,8 @@ public sealed class LottoPageTests : IDisposable
         Assert.Equal(warnings, game.Host.Log.Lines.Count(line => line.Text == "Choose Count out of 5!  :5"));
     }
 
-    private static int[] Ticket(VZ_UILotteryChoose page) => [.. page._SelfChoose._SelfChooseList.Append(page._SelfChoose._SelfChooseRed).Select(place => place._index)];
+    private static int[] Ticket(VZ_UILotteryChoose page) =>
+        [.. page._SelfChoose._SelfChooseList.Append(page._SelfChoose._SelfChooseRed).Select(place => place._index)];
 
     private T Open<T>(string button) where T : LottoPage
     {

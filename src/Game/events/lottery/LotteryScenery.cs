@@ -15,7 +15,7 @@ internal static class LotteryScenery
     {
         // It reaches beyond both ends, where a drag may pull the content.
         var sky = Kit.Group("Sky", Beyond("#262B6B", -ContentSize.Y / 2), Beyond("#2B6F68", ContentSize.Y * 1.5f));
-        sky.Children.Add(new SceneObject("Gradient") { Size = ContentSize + new Vector2(200, 0), Components = { new Image { Sprite = Kit.Art("lottery-sky") } } });
+        sky.Children.Add(Kit.Picture("lottery-sky").Sized(ContentSize.X + 200, ContentSize.Y));
         for (var i = 0; i < stars.Length; i++)
             sky.Children.Add(Twinkle(0.3f + i * 3 % 5 * 0.1f, 1.6f + i * 5 % 7 * 0.25f).InContent(stars[i].X, stars[i].Y));
         sky.Children.Add(Kit.Decor("lottery-skyline").InContent(540, 1880));
@@ -30,7 +30,7 @@ internal static class LotteryScenery
     };
 
     private static SceneObject Beyond(Color color, float y) =>
-        new SceneObject("Beyond") { Size = ContentSize + new Vector2(0, 20), Components = { new Image { Sprite = Sprite.Plain, Color = color } } }.InContent(540, y);
+        new SceneObject("Beyond").Sized(ContentSize.X, ContentSize.Y + 20).With(new Image { Sprite = Sprite.Plain, Color = color }).InContent(540, y);
 
     private static SceneObject Firefly(float seconds)
     {

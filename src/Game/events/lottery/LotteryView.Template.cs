@@ -21,7 +21,8 @@ public sealed partial class LotteryView
         };
         var exit = Kit.RoundButton("arrow", () => view!.OnExitButtonClicked(), CornerButtons).WithoutClick().Named("Exit");
         exit.Find("arrow")!.Mirrored();
-        var rules = Kit.Press(Kit.Picture("round-help", CornerButtons), () => view!.OnRulesButtonClicked(), new ButtonFace { Down = Kit.Art("round-help-down") });
+        var rules = Kit.Press(Kit.Picture("round-help", CornerButtons), () => view!.OnRulesButtonClicked(),
+            new ButtonFace { Down = Kit.Art("round-help-down") });
 
         view = new LotteryView
         {

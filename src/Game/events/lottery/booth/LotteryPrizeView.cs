@@ -30,8 +30,10 @@ public sealed partial class LotteryPrizeView : Component
     private static void Claim(LotteryItemData prize)
     {
         if (LotteryPrizes.Claim(prize) is { Count: > 0 } rewards)
-            MarloEventManager.Instance.Raise(new LotteryDisplayRewardsEvent(rewards, static () => MarloEventManager.Instance.Raise(new LotteryRefreshItemEvent())));
+            MarloEventManager.Instance.Raise(new LotteryDisplayRewardsEvent(rewards, OnResultClosed));
     }
+
+    private static void OnResultClosed() => MarloEventManager.Instance.Raise(new LotteryRefreshItemEvent());
 
     private void OnRefreshItem(LotteryRefreshItemEvent e) => UpdatePrizeItems();
 }

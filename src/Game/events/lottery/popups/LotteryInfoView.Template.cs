@@ -20,7 +20,8 @@ public sealed partial class LotteryInfoView
     public static SceneObject NoAdFilled() => Warning("LotteryNoVideo", new TextId("UI_Lottery_NoVideo"),
         Kit.Decor("icon-video", 1.9f).At(-20, 6), Kit.Decor("icon-clock", 1).At(84, -56));
 
-    public static SceneObject AdInCDOrLimited() => Warning("LotteryLimit", new TextId("UI_Lottery_Limit"), Kit.Decor("lottery-bubble-machine-off", 0.64f).At(10, 0));
+    public static SceneObject AdInCDOrLimited() => Warning("LotteryLimit", new TextId("UI_Lottery_Limit"),
+        Kit.Decor("lottery-bubble-machine-off", 0.64f).At(10, 0));
 
     public static SceneObject AdFailed() => Warning("LotteryVideoFailed", new TextId("UI_Lottery_VideoFailed"),
         Kit.Decor("host-fox-sad", 0.54f).At(-40, -4), Kit.Decor("icon-video", 1.05f).At(154, -60));

@@ -24,7 +24,8 @@ public sealed partial class LotteryLuckyTime
         };
         view.animator.Events["OnAnimationEnd"] = view.OnAnimationEnd;
 
-        var cloth = new SceneObject("Cloth") { Size = new(1320, 300), Components = { new Image { Sprite = Kit.Art("lucky-banner"), Kind = ImageKind.Tiled } } };
+        var cloth = Kit.Picture("lucky-banner").Sized(1320, 300);
+        cloth.Image.Kind = ImageKind.Tiled;
         var banner = new SceneObject("Banner")
         {
             Children = { Kit.Decor("host-fox-happy").Named("Fox").At(0, 290), cloth, view.words, view.multiSign, digit },

@@ -68,7 +68,8 @@ public sealed class VZ_LotteryManager : SimpleSingleton<VZ_LotteryManager>
             Escaped(dateStr, date), Escaped(luckyStr, lucky), Escaped(weightStr, Weight),
         ]);
         Log.Info($"{LogTag} ChooseLottery url : {Domain}{CHOOSE} signString : {signature}");
-        return Post("ChooseLottery", CHOOSE, [.. sender.Fields, ("weight", Weight), ("date", date), ("commons", commons), ("lucky", lucky), ("signature", signature)]);
+        return Post("ChooseLottery", CHOOSE,
+            [.. sender.Fields, ("weight", Weight), ("date", date), ("commons", commons), ("lucky", lucky), ("signature", signature)]);
     }
 
     public IEnumerator WWWClaimLottery() => PostCommon("ClaimLottery", CLAIM);

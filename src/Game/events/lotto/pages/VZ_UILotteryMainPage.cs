@@ -33,7 +33,8 @@ public sealed class VZ_UILotteryMainPage : LottoPage
         return view.Frame(new TextId("UI_Lotto_Title"), 1300,
             Kit.Board("plaque", 860, 300).At(0, 370).Holding(
                 Kit.Label(new TextId("UI_Lotto_Jackpot"), TextSize.Large, 700).At(0, 86), Kit.Decor("icon-coins", 1.4f).At(-270, -34), jackpot),
-            Pill("icon-clock", countDown, 340).At(-250, 110), Pill("icon-ticket", tickets, 220).At(70, 110), Pill("lotto-ball-picked", picks, 220).At(320, 110),
+            Pill("icon-clock", countDown, 340).At(-250, 110), Pill("icon-ticket", tickets, 220).At(70, 110),
+            Pill("lotto-ball-picked", picks, 220).At(320, 110),
             noPick, Kit.Heading(new TextId("UI_Lotto_Drawn"), 820).At(0, -130), view._RecentNumbersList.Object.At(0, -268), tips, view.OKButton().At(0, -520));
     }
 

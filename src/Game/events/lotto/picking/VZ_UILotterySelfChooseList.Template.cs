@@ -6,7 +6,8 @@ public sealed partial class VZ_UILotterySelfChooseList
     /// <param name="matches">Those of its normal numbers that were drawn.</param>
     public static VZ_UILotterySelfChooseList Sample(ChooseList pick, params int[] matches)
     {
-        var list = VZ_UILotteryChooseItem.Ticket(out var normal, out var red).Add(new VZ_UILotterySelfChooseList { _SelfChooseList = normal, _SelfChooseRed = red });
+        var list = VZ_UILotteryChooseItem.Ticket(out var normal, out var red)
+            .Add(new VZ_UILotterySelfChooseList { _SelfChooseList = normal, _SelfChooseRed = red });
         list.Init(pick);
         foreach (var place in normal.Where(place => matches.Contains(place._index)))
             place.Correct(place._index);

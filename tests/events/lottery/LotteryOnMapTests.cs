@@ -1,0 +1,60 @@
+using static VZ_UserStatus;
+
+namespace Tests.Events;
+
+public sealed class LotteryOnMapTests
+{
+    private const string Icon = "LotteryIcon/icon-lottery";
+
+    [Theory]
+    [InlineData(15, "US", false)]
+    [InlineData(16, "US", true)]
+    [InlineData(16, "ID", false)]
+    public void The_icon_shows_from_its_level_on_but_not_in_Indonesia(int level, string country, bool shows)
+    {
+        using var game = HeadlessGame.OnMap(level, new() { Country = country });
+        game.Step(2);
+        Assert.Equal(shows, game.Host.Scenes.FindObject("icon-lottery") != null);
+        Assert.Equal(shows ? 3 : 0, LotteryVisit.Status(StatusType.LotteryViewOpenFlag));
+    }
+
+    [Fact]
+    public void The_map_is_gone_during_a_visit_and_works_again_after_it()
+    {
+        using var game = new LotteryVisit(new() { Start = new() { Level = 16, OnMap = true } });
+        game.UntilMap();
+        var icon = game.Until<LotteryIcon>();
+        game.Step(2);
+        Assert.True(icon.tip.Active);
+
+        game.Tap(Icon);
+        VZ_GameInitLoading.Instance!.ShowLotteryCarnival();
+        game.Arrive();
+        game.Host.Input.PressBack();
+        game.Pass(3);
+        Assert.False(game.Host.QuitRequested);
+        Assert.Single(game.Host.Scenes.FindAll<LotteryView>());
+        Assert.All(game.Host.DrawOrder.BackToFront().ToArray(), item => Assert.Equal(LotteryScene.Name, item.Graphic.Object.Scene!.Name));
+
+        game.Tap("Bubble/Body");
+        game.TakeResult();
+        var updates = 0;
+        TamselFramework.MarloEventManager.Instance.AddListener<ResourceUpdateEvent>(_ => updates++);
+        game.Leave();
+        Assert.Equal((true, 1), (icon.tip.Active, updates));
+
+        // The daily bonus has waited for the map.
+        game.Until<VZ_UILoginBonusView>().Close();
+        game.Tap(Icon);
+        game.Arrive();
+        game.ScrollUp();
+        game.Tap("Booth/UI_Button_Claim");
+        game.TakeResult();
+        game.Leave();
+        Assert.False(icon.tip.Active);
+
+        game.Tap("LottoIcon");
+        game.Until<VZ_UILotteryChoose>();
+        Assert.Empty(game.Faults);
+    }
+}
