@@ -69,7 +69,7 @@ public sealed class TableCheckTests(ContentCopy content) : IClassFixture<Content
     [InlineData("Bonus", 2, "reward_num", "55", "cash comes in tens")]
     [InlineData("Bonus", 2, "reward_num", "0", "counts are above 0")]
     [InlineData("Bonus", 2, "reward_content_id", "8", "every item has a row")]
-    [InlineData("LevelGift", 1, "level", "10", "each gift has a level of its own")]
+    [InlineData("LevelGift", 1, "level", "3", "each gift has a level of its own")]
     [InlineData("LevelGift", 1, "reward_content_id", "1 601", "a gift holds one to six items")]
     [InlineData("LevelGift", 1, "can_double", "maybe", "can_double can't be \"maybe\"")]
     [InlineData("AdShop", 1, "reward_content_id", "6", "an ad gives one to four items")]
