@@ -13,9 +13,9 @@ public sealed class RushRunTests
     {
         using var game = Start(level: 20);
         Win(game);
-        game.Until<VZ_GameInitLoading>();
+        game.Until<VZ_UILoginBonusView>().Close();
         Assert.Equal(-1, LitRung(game.Until<VZ_UILevelRushView>()));
-        game.Tap(Ladder + "/round-close");
+        Press(game, Ladder + "/round-close");
 
         (int Rockets, int Bombs, int Balls)[] boards = [(0, 0, 0), (1, 0, 0), (2, 0, 0), (2, 1, 0), (3, 1, 0), (3, 1, 1), (3, 1, 1)];
         foreach (var (wins, expected) in boards.Index())
@@ -29,7 +29,7 @@ public sealed class RushRunTests
             Assert.Equal((wins - 1, false), (LitRung(ladder), ladder.buttonNode.Active));
             game.Until(() => ladder.buttonNode.Active, 1);
             Assert.Equal((wins, (wins + 1) / 5f), (LitRung(ladder), ladder.progressBar.FillAmount));
-            game.Tap(Ladder + "/UI_Common_Play");
+            Press(game, Ladder + "/UI_Common_Play");
         }
         Assert.Empty(game.Faults);
     }
@@ -48,12 +48,12 @@ public sealed class RushRunTests
         if (outOfMoves)
         {
             QZ_GameMain.Instance!.OpenMoreMovePanel();
-            game.Tap(VZ_UIPlusStepView.Panel + "/round-close");
+            Press(game, VZ_UIPlusStepView.Panel + "/round-close");
         }
         else
         {
             game.Tap("icon-settings");
-            game.Tap("UI_Button_Quit");
+            Press(game, "UI_Button_Quit");
         }
         var warning = game.Until<VZ_UILevelRushWarningView>();
         Assert.Equal(("x2", outOfMoves ? "Retry" : "Quit"), (warning.countTxt.Value, warning.retryLabel.Value));
@@ -61,17 +61,21 @@ public sealed class RushRunTests
         if (video is { } ending)
         {
             game.World.Ads.Script(ending);
-            game.Tap(Warning + "/UI_Button_Protect");
+            Press(game, Warning + "/UI_Button_Protect");
         }
         if (video != AdEnding.Reward)
+        {
+            game.Pass(2);
             game.Tap(warning.retryLabel.Object);
+        }
 
         if (outOfMoves)
         {
-            game.Tap(game.Until<VZ_UIFailView>().levelRushIcon);
+            game.Until<VZ_UIFailView>();
+            Press(game, VZ_UIFailView.Panel + "/icon-rush");
             Assert.Equal(rung - 1, LitRung(game.Until<VZ_UILevelRushView>()));
-            game.Tap(Ladder + "/round-close");
-            game.Tap(VZ_UIFailView.Panel + "/round-close");
+            Press(game, Ladder + "/round-close");
+            Press(game, VZ_UIFailView.Panel + "/round-close");
         }
         PlayOn(game);
         Assert.Equal(rung == 3 ? (2, 1, 0) : (1, 0, 0), ItemsOnBoard());
@@ -104,6 +108,13 @@ public sealed class RushRunTests
         var game = new PlayedLevel(new HeadlessOptions { Frame = 0.05f, Start = new() { Level = level } }, static world => world.Ads.Script(AdEnding.Reward));
         game.Until(static () => PlayedLevel.CanTap);
         return game;
+    }
+
+    /// <summary>Lets the popup arrive first.</summary>
+    private static void Press(HeadlessGame game, string button)
+    {
+        game.Pass(0.4f);
+        game.Tap(button);
     }
 
     private static void Restart(PlayedLevel game)
