@@ -89,10 +89,8 @@ public sealed class WheelTests
         game.World.Ads.Script(ending, 0.2f);
         var (popup, before, leaves) = (game.Until<VZ_UISpinGame>(), Items.GetCount(VZ_UserItem.diamondId), 0);
         popup.RegisterQuit(() => leaves++);
-        var (spin, quit) = (popup.SpinAds.spinButton.Get<Button>()!, popup.SpinAds.quitButton.Get<Button>()!);
         game.Tap(button);
-        spin.Press();
-        quit.Press();
+        (button == "Spin" ? popup.SpinAds.spinButton : popup.SpinAds.quitButton).Get<Button>()!.Press();
         game.Until(() => leaves > 0, seconds);
         game.Pass(2);
         Assert.Equal((1, false, coins), (leaves, popup.IsAlive(), Items.GetCount(VZ_UserItem.diamondId) - before));

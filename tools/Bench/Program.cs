@@ -28,11 +28,13 @@ CrowdedScene.StartTweens(host, 500);
 var moving = Measure.Allocation(Frame);
 host.Tweens.StopAll();
 var resting = Measure.Allocation(Frame);
+var rushTick = RushTick.Garbage(assets);
 
 var failed = 0;
 Row("processor time, against a bare loop", drawn / compared, "times", drawn / compared <= 1.5, "at most 1.5");
 Row("garbage of a frame with 700 tweens", moving, "bytes", moving == 0, "none");
 Row("garbage of a frame at rest", resting, "bytes", resting == 0, "none");
+Row("garbage of the level rush's tick", rushTick, "bytes", rushTick == 0, "none");
 Row("without a window", speed, "frames/s", speed >= 5000, "at least 5000");
 Row("draw calls", window.DrawCalls, "", window.DrawCalls <= 12, "at most 12");
 Row("from process start to the first picture", start, "s", start <= 1.5, "at most 1.5");

@@ -10,6 +10,7 @@ public sealed partial class VZ_UILevelRushWarningView : VZ_UIMoveAnimationView
     private EExitAction exitAction = EExitAction.Close;
     private Action? onResumeAction, onRetryAction, onCloseAction;
     private RewardedVideo? video;
+    private bool isWatching;
 
     public enum EExitAction { Close, Resume, Retry }
 
@@ -39,9 +40,11 @@ public sealed partial class VZ_UILevelRushWarningView : VZ_UIMoveAnimationView
 
     public void OnButtonProtectClicked()
     {
+        // The other buttons stay on, in case the video never ends.
+        if (isWatching)
+            return;
+        isWatching = true;
         QZ_MonetizationUtility.ClickRewardedVideoEntry(Placement, true);
-        ToggleButtonActive(false);
-        video?.Forget();
         video = RewardedVideo.Show(Placement, OnVideoEnded);
     }
 
@@ -65,17 +68,16 @@ public sealed partial class VZ_UILevelRushWarningView : VZ_UIMoveAnimationView
 
     private void OnVideoEnded(bool isRewarded)
     {
+        isWatching = false;
         if (!isRewarded)
-        {
-            ToggleButtonActive(true);
             return;
-        }
         QZ_GameMain.Instance?.ResetRushLevel();
         Leave(EExitAction.Retry);
     }
 
     private void Leave(EExitAction action)
     {
+        video?.Forget();
         exitAction = action;
         Close();
     }

@@ -66,6 +66,9 @@ public sealed partial class VZ_UISpinGame : VZ_UIMoveAnimationView
 
     public void AdsSpin()
     {
+        // Either end of a video leads on, so there is never a second one. The quit button stays on, in case it never ends.
+        if (video != null)
+            return;
         if (!QZ_MonetizationUtility.IsReadyForPlacement(Placement))
         {
             Message.Show(LanguageEnum.UI_Message_InternetError);
@@ -73,9 +76,6 @@ public sealed partial class VZ_UISpinGame : VZ_UIMoveAnimationView
         }
         QZ_MonetizationUtility.ClickRewardedVideoEntry(Placement, true);
         QZ_AnalyticsUtility.ClickIcon(QZ_AnalyticsData.EInteractionIcon.SpinGameFreeSpin);
-        // Both ends of the video lead away from the buttons, so they stay off.
-        ToggleButtonActive(false);
-        video?.Forget();
         video = RewardedVideo.Show(Placement, static isRewarded =>
         {
             if (isRewarded)
@@ -198,6 +198,7 @@ public sealed partial class VZ_UISpinGame : VZ_UIMoveAnimationView
         if (buttonLock)
             return;
         buttonLock = true;
+        video?.Forget();
         SpinAds.anim.SetBool("Hide", true);
         SpinNormal.anim.SetBool("Hide", true);
         Mask!.Image.FadeTo(0, WheelClips.OutTime).Ease(Ease.InQuad);
