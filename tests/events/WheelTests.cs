@@ -196,8 +196,8 @@ public sealed class WheelTests
             game.Until(() => Status.GetTotalAdSpinCount() > spins);
             game.Until(() => game.Host.Input.Reach("Spin") != null);
             game.Pass(1.6f);
-            var host = game.Host;
-            held.Add((MarloEventManager.Instance.ListenerCount, host.Scenes.FindAll<Component>(inactiveToo: true).Count, host.Routines.Count, host.Tweens.Count));
+            var (host, parts) = (game.Host, game.Host.Scenes.FindAll<Component>(inactiveToo: true).Count);
+            held.Add((MarloEventManager.Instance.ListenerCount, parts, host.Routines.Count, host.Tweens.Count));
         }
         Assert.Equal(held[1], held[^1]);
         GC.Collect();

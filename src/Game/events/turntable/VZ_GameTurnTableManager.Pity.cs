@@ -40,7 +40,8 @@ public sealed partial class VZ_GameTurnTableManager
         var index = Host.Current.Random.Range(0, pending.Count);
         Status.SetTurnableLowCount(mode, pending[index]);
         GameDebug.LogError(
-            $"{LogTag}: SpinMode is {mode}, CurrentCounts is {string.Join(',', pending)}, RandomIndex is {index}, Count is {pending[index]} and will be excluded");
+            $"{LogTag}: SpinMode is {mode}, CurrentCounts is {string.Join(',', pending)}, RandomIndex is {index}, "
+            + $"Count is {pending[index]} and will be excluded");
         pending.RemoveAt(index);
         Status.SetTurnableLowCountList(mode, pending);
     }

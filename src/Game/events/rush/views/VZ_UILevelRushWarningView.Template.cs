@@ -10,7 +10,7 @@ public sealed partial class VZ_UILevelRushWarningView
         var plaque = Kit.Board("plaque", 820, 390);
         plaque.Children.Add([light.At(0, 3), bucket, badge]);
 
-        var keep = new SceneObject("Caption") { Children = { Kit.Picture("icon-video").At(-110, 0), Kit.Label(new TextId("UI_Button_Protect"), 62, 260).At(60, 0) } };
+        var keep = Kit.Group("Caption", Kit.Picture("icon-video").At(-110, 0), Kit.Label(new TextId("UI_Button_Protect"), 62, 260).At(60, 0));
         var retry = Kit.Label("", 62, 480);
         var view = new VZ_UILevelRushWarningView
         {

@@ -12,7 +12,7 @@ public sealed partial class VZ_UISpinAds
         button.Children.Add(free);
 
         var refusal = Kit.Label(new TextId("UI_Spin_NoThanks"), 46, 480).Tinted("#DCE2FF");
-        var area = new SceneObject("Quit") { Size = new(500, 120), Components = { new Image { Sprite = Sprite.Plain, Color = Color.Clear } }, Children = { refusal } };
+        var area = new SceneObject("Quit") { Size = new(500, 120) }.With(new Image { Sprite = Sprite.Plain, Color = Color.Clear }).Holding(refusal);
         var info = Kit.Press(Kit.Picture("round-info", 0.72f), showOdds, new ButtonFace { Down = Kit.Art("round-info-down") });
         var hint = new VZ_UISpinAdToolTip();
         var bubble = Hint(hint);

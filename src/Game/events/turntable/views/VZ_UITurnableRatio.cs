@@ -17,8 +17,8 @@ public sealed partial class VZ_UITurnableRatio : VZ_UIMoveAnimationView
             item.SetUp(row, WheelPrizes.SpriteOf(row, wheel));
 
         var others = wheel.GetRewards().Except(money).ToList();
-        if (others.Count > 0)
-            RatioItems.ElementAtOrDefault(money.Count)?.SetUp(others[0], Kit.Art("prize-boosters"), showCount: false, others.Sum(static row => row.Probability));
+        if (others.Count > 0 && money.Count < RatioItems.Count)
+            RatioItems[money.Count].SetUp(others[0], Kit.Art("prize-boosters"), showCount: false, others.Sum(static row => row.Probability));
     }
 
     /// <summary>The wheel closes it too when it quits, perhaps while it is leaving already.</summary>

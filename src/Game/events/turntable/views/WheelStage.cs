@@ -71,7 +71,7 @@ public sealed class WheelStage
     }
 
     /// <summary>A sprite that holds one half of a symmetric thing, with its mirror image.</summary>
-    private static SceneObject Whole(string half, float scale = 1) => new(half) { Children = { Kit.Picture(half, scale), Kit.Picture(half, scale).Mirrored() } };
+    private static SceneObject Whole(string half) => Kit.Group(half, Kit.Picture(half), Kit.Picture(half).Mirrored());
 
     private static IEnumerable<SceneObject> Wedges(bool isFine)
     {
@@ -148,14 +148,14 @@ public sealed class WheelStage
 
         var rim = new SceneObject("Rim") { Scale = new(0.62f), Children = { Whole("wheel-rim-half"), Bulbs() } };
         var goods = new SceneObject("Goods") { Scale = new(2.6f), Components = { PrizeImage } };
-        var medal = new SceneObject("Medal") { Children = { Kit.Picture("disc", 3.9f).Tinted("#FFE9B0"), Kit.Picture("glow", 1.8f).Tinted("#FFFBEA"), rim, goods } };
+        var medal = Kit.Group("Medal", Kit.Picture("disc", 3.9f).Tinted("#FFE9B0"), Kit.Picture("glow", 1.8f).Tinted("#FFFBEA"), rim, goods);
 
         var count = Kit.Label("", 96, 400);
         PrizeCount = count.Text;
         var ribbon = Kit.Board("ribbon", 640, 186, 1.15f).Named("Amount");
         ribbon.Children.Add(count.At(0, 22));
 
-        var trophy = new SceneObject("Trophy") { Children = { Celebration.ConfettiBurst(), medal, ribbon.At(0, Middle - 1130), Celebration.Sparkles(16, 260) } };
+        var trophy = Kit.Group("Trophy", Celebration.ConfettiBurst(), medal, ribbon.At(0, Middle - 1130), Celebration.Sparkles(16, 260));
         return new SceneObject("Prize") { Active = false, Stretch = 0, Components = { WheelClips.Prize() }, Children = { veil, trophy.On(540, Middle) } };
     }
 }

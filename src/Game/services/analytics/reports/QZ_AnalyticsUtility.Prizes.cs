@@ -34,7 +34,9 @@ public static partial class QZ_AnalyticsUtility
         if (spinResult is not { _TurnTable: var row, _bFixWin: var isForced })
             return;
         var amount = row.IsCash ? row.PaidAmount : row.Number;
-        Track(EEvent.SpinReward, (str0, PlayerId), (int02, Level), (int4, row.Id), (int5, row.Reward), (int6, amount), (int7, spinCount), (int9, isForced ? 1 : 0));
+        Track(
+            EEvent.SpinReward, (str0, PlayerId), (int02, Level), (int4, row.Id), (int5, row.Reward), (int6, amount),
+            (int7, spinCount), (int9, isForced ? 1 : 0));
         Log.Info($"{LogTag} SpinReward :  {row.Reward}  {amount}   {isForced}");
     }
 
