@@ -17,7 +17,8 @@ public sealed class CashScene() : GalleryScene("cash", "the popups of the cash-o
         ("wallet", () => Panels.ShowPanel(VZ_UIIDARedeemView.Panel)),
         ("failure", () => VZ_UIVerifyFailView.Open().SetCode(CashError.CannotPay, 5, 4000, VZ_UserItem.dollarId, false)),
         ("history", () => Panels.ShowPanel(VZ_UITransactionListView.Panel)),
-        ("all marks", ShowSampleHistory));
+        ("all marks", ShowSampleHistory),
+        ("waiting", ShowOverlay));
 
     /// <summary>Enough for the cheaper prizes of both lists.</summary>
     internal static void GetMoney()
@@ -26,6 +27,14 @@ public sealed class CashScene() : GalleryScene("cash", "the popups of the cash-o
         items.AddItem(VZ_UserItem.dollarId, Math.Max(0, 12340 - items.GetCount(VZ_UserItem.dollarId)));
         items.AddItem(VZ_UserItem.diamondId, Math.Max(0, 12450 - items.GetCount(VZ_UserItem.diamondId)));
         MarloEventManager.Instance.Raise(new ResourceUpdateEvent());
+    }
+
+    /// <summary>The stand-in answers too fast for it to be seen.</summary>
+    private static void ShowOverlay()
+    {
+        var overlay = Panels.LoadPanel(BlockingOverlay.Panel)!;
+        overlay.Active = true;
+        EngineTimer.Instance.StartTimer(2, overlay.Destroy);
     }
 
     private static void ShowSampleHistory()
