@@ -23,6 +23,25 @@ public sealed class CashOnTheMapTests
     }
 
     [Fact]
+    public void A_gift_that_is_opened_on_the_map_gives_the_input_back_and_reaches_the_counter()
+    {
+        using var game = HeadlessGame.OnMap(4);
+        game.Until<VZ_UILoginBonusView>().Close();
+        game.Tap("LevelGiftIcon");
+        game.Until<LevelGiftClaimView>();
+        game.Pass(2.5f);
+        game.Tap("UI_Button_Claim");
+        game.Until(() => Texts(game.Host.Scenes.FindObject("Coins")!).Contains("200"), 6);
+
+        game.Tap("LevelGiftIcon");
+        Assert.Equal("Win level 6 to open this gift!", game.Until<LevelGiftDisplayView>().descTxt.text);
+        game.Pass(0.5f);
+        game.Tap("UI_Button_Continue");
+        game.Until<VZ_UIStartLevelView>();
+        Assert.Empty(game.Faults);
+    }
+
+    [Fact]
     public void The_balance_leads_to_the_cash_page_where_a_drag_either_scrolls_or_turns_the_page()
     {
         using var game = HeadlessGame.OnMap(3);

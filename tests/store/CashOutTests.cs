@@ -212,6 +212,7 @@ public sealed class CashOutTests
         game.Tap(button);
     }
 
-    private static (string Title, string Address, string Price, string Mark) Read(VZ_TransactionCell cell) =>
-        (cell.Title.Value, cell.Email.Value, (cell.CashGroup.Active ? cell.CashAmount : cell.CoinAmount).Value, cell.Status.Children.Single(mark => mark.Active).Name);
+    private static (string Title, string Address, string Price, string Mark) Read(VZ_TransactionCell cell) => (
+        cell.Title.Value, cell.Email.Value, (cell.CashGroup.Active ? cell.CashAmount : cell.CoinAmount).Value,
+        cell.Status.Children.Single(mark => mark.Active).Name);
 }

@@ -43,7 +43,7 @@ public sealed class CashScene() : GalleryScene("cash", "the popups of the cash-o
             {
               "money": [
                 {"cash_id": 3, "address": "fox@example.org", "created_at": "2026-05-02 01:46:00", "status": 2, "price": "5", "worth": "5"},
-                {"cash_id": 2, "address": "the.ringmaster.of.the.fair@a.long.example.org", "created_at": "2026-05-03 13:10:00", "status": 3, "price": "10", "worth": "10"},
+                {"cash_id": 2, "address": "the.ringmaster@fair.example.org", "created_at": "2026-05-03 13:10:00", "status": 3, "price": "10", "worth": "10"},
                 {"cash_id": 4, "address": "fox@example.org", "created_at": "2026-05-06 09:00:00", "status": 1, "price": "1", "worth": "1"}
               ],
               "tokens": [

@@ -6,7 +6,8 @@ public sealed partial class VZ_UILoginBonusView
     {
         VZ_UILoginBonusView? view = null;
         var title = Kit.Decor("dailyBonus").Sized(646, 103);
-        var claim = Kit.Group("NormalGroup", Kit.WideButton(Kit.ButtonColor.Blue, LanguageEnum.UI_Button_Claim, () => view!.OnLoginBonusClick(), 320).On(286, ButtonsY));
+        var claim = Kit.Group("NormalGroup",
+            Kit.WideButton(Kit.ButtonColor.Blue, LanguageEnum.UI_Button_Claim, () => view!.OnLoginBonusClick(), 320).On(286, ButtonsY));
         view = new VZ_UILoginBonusView
         {
             GiftImages = SeriesIcons(), TitlePic = title.Image, NormalMode = new SceneObject("NormalMode"), SpecialMode = new SceneObject("SpecialMode"),
@@ -61,8 +62,9 @@ public sealed partial class VZ_UILoginBonusView
             .With(new ClipPlayer { PlaysOnShow = false, Clips = { slam } });
         var doubled = Kit.Decor("offer-double", 0.3f).At(60 - width / 2, 30).Hidden();
 
+        var breathe = new Clip("breathe", 1.8f, loop: true).Scale("", (0, 1.03f), (0.9f, isLast ? 1.05f : 1.08f), (1.8f, 1.03f));
         var ticket = Kit.Group($"Day{day + 1}", Kit.Board("daily-ticket-past", width, height), future, today, name, icon, count, doubled, stamp)
-            .With(new ClipPlayer { PlaysOnShow = false, Clips = { new Clip("breathe", 1.8f, loop: true).Scale("", (0, 1.03f), (0.9f, isLast ? 1.05f : 1.08f), (1.8f, 1.03f)) } });
+            .With(new ClipPlayer { PlaysOnShow = false, Clips = { breathe } });
         if (isLast)
         {
             future.Holding(Kit.Decor("glow").Sized(680, 220).Tinted(Kit.Gold.WithAlpha(0.7f)).At(0, -32));

@@ -169,6 +169,7 @@ public sealed partial class VZ_UILoginBonusView : StorePopup
     }
 
     /// <summary>Cash looks as it does in the player's region; an item outside the series has no icon.</summary>
-    internal static Sprite? IconOf(int id, Sprite?[] series) =>
-        id == VZ_UserItem.dollarId ? TranslateManager.Instance.TranslateItem("Dollar") : series.ElementAtOrDefault(VZ_UserItemManager.Instance.GetCommonIndex(id));
+    internal static Sprite? IconOf(int id, Sprite?[] series) => id == VZ_UserItem.dollarId
+        ? TranslateManager.Instance.TranslateItem("Dollar")
+        : series.ElementAtOrDefault(VZ_UserItemManager.Instance.GetCommonIndex(id));
 }

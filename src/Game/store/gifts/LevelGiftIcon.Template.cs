@@ -4,7 +4,7 @@ public sealed partial class LevelGiftIcon
 
     public static SceneObject Template()
     {
-        SceneObject level = Kit.Label(LanguageEnum.UI_Common_Level, 28, 136).Tinted(Kit.Pale), open = Kit.Label(LanguageEnum.UI_Common_OPEN, 28, 136);
+        SceneObject level = Kit.Label(LanguageEnum.UI_Common_Level, 28, 136), open = Kit.Label(LanguageEnum.UI_Common_OPEN, 28, 136);
         var figure = new Skeleton
         {
             Clips =
@@ -36,6 +36,6 @@ public sealed partial class LevelGiftIcon
         var root = new SceneObject("LevelGiftIcon") { Size = new(150, 190) }.With(icon, new Image { Sprite = Sprite.Plain, Color = Color.Clear });
         return Kit.Press(root.Holding(art, icon.displayNode, icon.claimNode, new SceneObject("Confetti").With(confetti)), icon.OnIconClicked);
 
-        static SceneObject Timer(SceneObject label) => Kit.Board("timer", 160, 46).Holding(label.At(0, 1)).At(0, -88);
+        static SceneObject Timer(SceneObject label) => Kit.Board("timer", 160, 46).Holding(label.Tinted(Kit.Pale).At(0, 1)).At(0, -88);
     }
 }

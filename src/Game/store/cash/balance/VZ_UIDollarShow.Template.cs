@@ -10,9 +10,9 @@ public sealed partial class VZ_UIDollarShow
             lastLevelDes = lastLevel, lastLevelGotDollar = lastLevel.Get<TextLocalization>()!, Des = limit.Get<TextLocalization>()!,
         };
         var rules = Kit.WideButton(Kit.ButtonColor.Blue, LanguageEnum.UI_Button_Rule, view.OpenRuleView, 320, 112);
-        var others = isOnMap
-            ? Kit.Group("Others", Kit.WideButton(Kit.ButtonColor.Blue, LanguageEnum.UI_Button_Exchange, view.SwitchToPay, 460, 112).At(-170, 0), rules.At(240, 0))
-            : rules;
+        var others = Kit.Group("Others", rules.At(isOnMap ? 240 : 0, 0));
+        if (isOnMap)
+            others.Holding(Kit.WideButton(Kit.ButtonColor.Blue, LanguageEnum.UI_Button_Exchange, view.SwitchToPay, 460, 112).At(-170, 0));
         var top = Kit.Group("Savings",
             view.DollarFx.On(540, 200), dollars.On(716, 490), rupiah.On(716, 490), CashKit.Piggy(1.15f).On(390, 428),
             StoreKit.Sparkles((-340, 110), (140, 180), (350, 20)).On(540, 400));

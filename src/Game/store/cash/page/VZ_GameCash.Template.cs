@@ -13,7 +13,7 @@ public sealed partial class VZ_GameCash
         SceneObject cash = Group(new TextId("ItemDesc_Cash"), out var cashGrid), gifts = Group(LanguageEnum.UI_Common_Gifts, out var giftGrid);
         cash.AnchoredPosition = new(0, -ListMargin);
         gifts.AnchoredPosition = new(0, -AMZ_BASE - ListMargin - BG_BASE - GroupGap);
-        var lower = new SceneObject("Coins") { Anchors = topMiddle }.Holding(gifts);
+        var lower = new SceneObject("ForCoins") { Anchors = topMiddle }.Holding(gifts);
         var empty = Hanging(Kit.Board("panel", 1000, CONTENT_BASE - ListMargin))
             .Holding(CashKit.Tray(1).At(-220, 16), Kit.Words(new TextId("UI_Redeem_NoPrizes"), TextSize.Body, 380, 170).At(190, 8));
         empty.AnchoredPosition = new(0, -ListMargin);

@@ -56,7 +56,8 @@ public sealed partial class VZ_UIPhoneVerifyView : RedeemStep
     public string? GetPhoneNo()
     {
         var area = AreaCode.Value == "" ? DefaultArea : AreaCode.Value;
-        if (!long.TryParse(area, CultureInfo.InvariantCulture, out var areaCode) || !long.TryParse(PhoneNumber.Value, CultureInfo.InvariantCulture, out var number))
+        if (!long.TryParse(area, CultureInfo.InvariantCulture, out var areaCode)
+            || !long.TryParse(PhoneNumber.Value, CultureInfo.InvariantCulture, out var number))
             return null;
         Status.SetPhoneArea(areaCode);
         Status.SetPhoneNumber(number);
