@@ -77,7 +77,7 @@ public sealed partial class VZ_UIRestoreLifeView : VZ_UIMoveAnimationView
         else if (VZ_FacebookUtility.IsLoggedIn)
             MarloEventManager.Instance.Raise(new ShowAskForStaminaEvent());
         else
-            VZ_NetworkHost.Instance.LoginWithFB(FacebookLogInPlace.AskForStamina, 0);
+            VZ_NetworkHost.Instance.LoginWithFB(FacebookLogInPlace.AskForStamina, -1);
     }
 
     /// <summary>The view has left. Whoever waited for lives may try again.</summary>
