@@ -8,6 +8,9 @@ public sealed class DesktopWebClient : WebClient, IDisposable
     private readonly HttpClient http = new() { Timeout = Timeout.InfiniteTimeSpan };
     private readonly List<Transfer> running = [];
 
+    /// <summary>Ends when all that was sent so far has arrived or failed.</summary>
+    internal Task Workers => Task.WhenAll(running.Select(static transfer => transfer.Work));
+
     public void Dispose()
     {
         foreach (var transfer in running)
@@ -19,7 +22,7 @@ public sealed class DesktopWebClient : WebClient, IDisposable
     {
         var transfer = new Transfer(request);
         running.Add(transfer);
-        _ = Task.Run(() => Carry(transfer));
+        transfer.Work = Task.Run(() => Carry(transfer));
         return request;
     }
 
@@ -87,6 +90,7 @@ public sealed class DesktopWebClient : WebClient, IDisposable
     {
         public readonly WebRequest Request = request;
         public readonly CancellationTokenSource Stop = new();
+        public Task Work = Task.CompletedTask;
         public byte[] Body = [];
         public string? Error;
         public volatile float Progress;

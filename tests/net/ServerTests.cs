@@ -1,4 +1,5 @@
 using System.Net;
+using Engine.Desktop;
 using Server;
 using StandIns;
 using static Tests.Net.OtherDevice;
@@ -75,6 +76,24 @@ public sealed class ServerTests : IDisposable
         game.Settle();
         Assert.Equal("K1000020", NetGame.Status.GetName());
         Assert.Empty(game.Server.Requests);
+    }
+
+    [Theory]
+    [InlineData(WebLimits.TooSlow)]
+    [InlineData(WebLimits.TooLarge)]
+    public void An_answer_beyond_the_limits_of_its_request_is_an_error(string error)
+    {
+        using var web = new DesktopWebClient();
+        using var host = new Host(new HostOptions { Web = web });
+        server.StandIn.Script("/x", error == WebLimits.TooSlow ? ServerScripts.Dripping : ServerScripts.Body(new string('x', 1001)));
+        var request = web.Get(server.Address + "/x", limits: new WebLimits(Seconds: 30, Bytes: 1000));
+        var workers = web.Workers;
+        while (error == WebLimits.TooSlow && host.Clock.Exact <= 30)
+            host.Step(0.1f);
+        host.Step(0);
+        Assert.True(SpinWait.SpinUntil(() => workers.IsCompleted, 20_000), "The transfer goes on.");
+        host.Step(0);
+        Assert.Equal(error, request.Error);
     }
 
     private (HttpStatusCode Status, string Body) Send(string path, string body) => Post(socket, path, body, server.Address);

@@ -46,6 +46,12 @@ var lottery = LotteryFrames.Take(assets);
 Row("the lottery scrolling, against a level", lottery.Scrolling, "times", lottery.Scrolling <= 1, "at most 1");
 Row("the lottery spinning, against a level", lottery.Spinning, "times", lottery.Spinning <= 1, "at most 1");
 Row("garbage of a frame of the lottery at rest", lottery.Garbage, "bytes", lottery.Garbage == 0, "none");
+
+var network = NetworkCost.Take();
+Row("garbage of the idle command pump", network.IdleGarbage, "bytes", network.IdleGarbage == 0, "none");
+Row("upload of an unchanged record", network.Upload, "ms", network.Upload < 1, "under 1");
+Row("restore of a cloud save", network.Restore, "ms", network.Restore < 10, "under 10");
+Row("left over after 10,000 commands", network.LeftOver, "entries", network.LeftOver == 0, "none");
 return failed;
 
 void Frame()

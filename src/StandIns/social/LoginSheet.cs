@@ -18,8 +18,8 @@ internal sealed class LoginSheet
         this.done = done;
         var content = Kit.Group(
             "Login",
-            Kit.Decor("icon-cloud").On(282, 474),
-            Kit.Words(new TextId("StandIn_Login"), 60, 500, align: TextAlign.Left).On(606, 476),
+            Kit.Decor("icon-cloud", 0.88f).On(282, 474),
+            Kit.Words(new TextId("StandIn_Login"), 60, 500).On(592, 476),
             Kit.Words(Notice, TextSize.Small, 700, 130).On(540, 596),
             Account(SocialAccount.Fox).On(338, 912),
             Account(SocialAccount.Owl).On(742, 912),
