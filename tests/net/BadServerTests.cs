@@ -205,7 +205,8 @@ public sealed class BadServerTests : IDisposable
         game.Host.Storage.Refused += _ =>
         {
             Directory.CreateDirectory(Path.Combine(found, "outside"));
-            foreach (var file in Directory.GetFiles(game.Folder, "*", SearchOption.AllDirectories).Where(file => !file.EndsWith(".lock", StringComparison.Ordinal)))
+            foreach (var file in Directory.GetFiles(game.Folder, "*", SearchOption.AllDirectories)
+                .Where(file => !file.EndsWith(".lock", StringComparison.Ordinal)))
                 File.Copy(file, Path.Combine(found, Path.GetRelativePath(game.Folder, file)));
         };
         Network.AutoChooseData();

@@ -93,7 +93,8 @@ public sealed class CloudRecordTests : IDisposable
                 "tutors_TB" => Enumerable.Range(0, 99).ToJsonArray(),
                 _ when value is JsonArray => new JsonArray(index, 2, 3),
                 _ when value.Text() != null => $"é{index}",
-                _ when key.Contains("tick", StringComparison.OrdinalIgnoreCase) && !key.Contains("Ticket") || key is "lastLogin_TB" or "unlimited_TB" => now + index,
+                _ when key.Contains("tick", StringComparison.OrdinalIgnoreCase) && !key.Contains("Ticket")
+                    || key is "lastLogin_TB" or "unlimited_TB" => now + index,
                 _ => 100 + index,
             };
         Network.OverwriteData(sent);

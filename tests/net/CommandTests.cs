@@ -22,7 +22,8 @@ public sealed class CommandTests : IDisposable
     {
         if (isStarted)
             game.StartCommands();
-        foreach (var send in new Action[] { Network.FetchUDID, Network.FetchDID, () => Network.ChangeName("x"), Network.UploadData, Network.LinkToSocial, OpenAndUpload })
+        foreach (var send in new Action[]
+            { Network.FetchUDID, Network.FetchDID, () => Network.ChangeName("x"), Network.UploadData, Network.LinkToSocial, OpenAndUpload })
         {
             Status.SetCurrentUserId(userId);
             Do(send);
@@ -60,7 +61,8 @@ public sealed class CommandTests : IDisposable
         Status.SetDeviceID("phone");
         Do(Network.FetchUDID, Network.FetchUserInfo, Network.FetchData);
         Assert.Equal(("1000020", "Fuchs", "[1,255]"), (Status.GetCurrentUserId(), Status.GetName(), Status.GetIconData()));
-        Assert.Equal((3, 6, 70, 4, 6), (Status.GetClearedLevel(), Levels.GetLevelStarTotal(), Coins, Status.GetUnlockWorld(), Status.GetKitchenStoreUnlockTimes()));
+        Assert.Equal(
+            (3, 6, 70, 4, 6), (Status.GetClearedLevel(), Levels.GetLevelStarTotal(), Coins, Status.GetUnlockWorld(), Status.GetKitchenStoreUnlockTimes()));
         Assert.Empty(game.Faults);
     }
 
@@ -81,15 +83,16 @@ public sealed class CommandTests : IDisposable
     public void Single_values_come_back_into_their_slots(bool allAtOnce)
     {
         game.StartCommands();
-        Do(() => Transport.Send(new UploadUserStatusCmd { Progress = 1, UnlockWorld = 2, StarRewardID = 3, KitchenUnlockIndex = 4, KitchenStoreUnlockTimes = 5 }));
+        var status = new UploadUserStatusCmd { Progress = 1, UnlockWorld = 2, StarRewardID = 3, KitchenUnlockIndex = 4, KitchenStoreUnlockTimes = 5 };
+        Do(() => Transport.Send(status));
         Do(() => Transport.Send(new UploadUserLevelStarNumsCmd { UserLevelStarNums = [0, 3] }));
         FetchCmd[] fetches = allAtOnce
             ? [new FetchUserStatusCmd()]
-            : [new FetchMainLevleCmd(), new FetchUnlockWorldCmd(), new FetchStarRewardIDCmd(), new FetchKitchenUnlockIndexCmd(), new FetchKitchenStoreUnlockTimesCmd()];
+            : [new FetchMainLevleCmd(), new FetchUnlockWorldCmd(), new FetchStarRewardIDCmd(),
+                new FetchKitchenUnlockIndexCmd(), new FetchKitchenStoreUnlockTimesCmd()];
         Do([.. fetches.Select(cmd => new Action(() => Transport.Send(cmd)))]);
-        Assert.Equal(
-            (1, 2, 3, 4, 5),
-            (Status.GetClearedLevel(), Status.GetUnlockWorld(), Status.GetGainedStarReward(), Status.GetKitchenUnlockIndex(), Status.GetKitchenStoreUnlockTimes()));
+        Assert.Equal((1, 2, 3), (Status.GetClearedLevel(), Status.GetUnlockWorld(), Status.GetGainedStarReward()));
+        Assert.Equal((4, 5), (Status.GetKitchenUnlockIndex(), Status.GetKitchenStoreUnlockTimes()));
     }
 
     [Fact]
@@ -113,13 +116,15 @@ public sealed class CommandTests : IDisposable
     {
         game.StartCommands(Deer);
         Do(() => Network.AddFriend(Mole), () => Network.RequestStamina(Mole), () => Network.RequestStamina(Bear), () => Network.UnlockLevel(Mole, 30));
-        Assert.Equal($"{Mole}:Request | {Mole}:Request {Bear}:Request | {Mole}@30:Request", Listed(Social.AddFriends, Social.AddStaminas, Social.AddUnloakLevels));
+        Assert.Equal(
+            $"{Mole}:Request | {Mole}:Request {Bear}:Request | {Mole}@30:Request", Listed(Social.AddFriends, Social.AddStaminas, Social.AddUnloakLevels));
 
         Status.SetCurrentUserId(Mole);
         Social.RequestFriends.Clear();
         Do(Network.FetchSocialInfos);
         Assert.Equal($"{Deer}:Request | {Deer}:Request | {Deer}@30:Request", Listed(Social.RequestFriends, Social.RequestStaminas, Social.RequestUnloakLevels));
-        Do(() => Network.ConfirmAddFriend(Deer), () => Network.ConfirmRequestStamina(Deer), () => Network.ConfirmUnlockLevel(Deer, 30), Network.FetchSocialInfos);
+        Do(() => Network.ConfirmAddFriend(Deer), () => Network.ConfirmRequestStamina(Deer), () => Network.ConfirmUnlockLevel(Deer, 30));
+        Do(Network.FetchSocialInfos);
         Assert.Equal($"{Deer}:Confirm |  | ", Listed(Social.RequestFriends, Social.RequestStaminas, Social.RequestUnloakLevels));
         Assert.Equal((1, 1), (Status.GetSendLife(), Status.GetSendUnlock()));
 
@@ -235,12 +240,13 @@ public sealed class CommandTests : IDisposable
             Assert.DoesNotContain(game.Host.Storage.List(), name => File.ReadAllText(game.Host.Storage.PathOf(name)).Contains("secret"));
 
             JsonObject? sent = null;
-            game.Server.Map("/purchaseitem", request => (sent = WireTests.Codec.Decode("purchaseitem_request", request.Body)) is null ? null! : ServerReply.Text("?"));
+            game.Server.Map("/purchaseitem", request =>
+                (sent = WireTests.Codec.Decode("purchaseitem_request", request.Body)) is null ? null! : ServerReply.Text("?"));
             Do(() => Purchase("t"));
             Assert.Equal(
-                """{"HTTPUUID":"2","UDID":"1000019","ItemId":"coins","ReceiptId":"r1","Platform":"google","receiptData":{"packageName":"fair","productId":"p","""
+                """{"HTTPUUID":"2","UDID":"1000019","ItemId":"coins","ReceiptId":"r1","Platform":"google","receiptData":{"packageName":"fair","""
                 + """
-                "receipt":"t","keyObject":"{\"client_email\":\"\",\"private_key\":\"very\\nsecret\"}"},"ProjectName":"osgar"}
+                "productId":"p","receipt":"t","keyObject":"{\"client_email\":\"\",\"private_key\":\"very\\nsecret\"}"},"ProjectName":"osgar"}
                 """,
                 CompactJson.Write(sent));
             Assert.DoesNotContain(game.Host.Log.Lines, line => line.Text.Contains("secret"));

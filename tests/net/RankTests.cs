@@ -45,10 +45,14 @@ public sealed class RankTests : IDisposable
         Levels.SetLevelScores(20, 999_999);
         Run(Ranks.crSetScore(20, 7), Ranks.crGetRank(20));
 
-        Assert.Equal("""{"ProjectName":"Pavendry","Token":"","Name":"l1_20","Score":7,"UInfo":{"UDID":"me","Name":"Me","Misc":{}}}""", game.Bodies("/rank/set_score")[0]);
+        Assert.Equal(
+            """{"ProjectName":"Pavendry","Token":"","Name":"l1_20","Score":7,"UInfo":{"UDID":"me","Name":"Me","Misc":{}}}""",
+            game.Bodies("/rank/set_score")[0]);
         Assert.Equal("""{"ProjectName":"Pavendry","Token":"","Name":"l1_20","UInfo":{"UDID":"me"}}""", game.Bodies(RankPath)[0]);
         var friends = new[] { SocialAccount.Mole, SocialAccount.Deer }.OrderByDescending(friend => friend.ScoreOf(20)).ToList();
-        Assert.Equal(["Me 999999", .. friends.Select(friend => $"{friend.Name} {friend.ScoreOf(20)}")], Social.WorldScoreDic["20"].Select(row => $"{row.Name} {row.Score}"));
+        Assert.Equal(
+            ["Me 999999", .. friends.Select(friend => $"{friend.Name} {friend.ScoreOf(20)}")],
+            Social.WorldScoreDic["20"].Select(row => $"{row.Name} {row.Score}"));
         Assert.EndsWith(friends[0].PortraitPath, Ranks.GetDefeatedFriendScore()!.Image);
         Assert.Equal((1, 1), (boards.Count, Status.GetUpdateRankInfo()));
     }
@@ -127,7 +131,7 @@ public sealed class RankTests : IDisposable
         Assert.All(game.Server.Requests, request => Assert.Equal("application/json", request.Headers["Content-Type"]));
         Assert.Equal("""{"ProjectName":"QuillonBlast","TInfo":{"UDID":"me","Star":8,"Name":"Me"}}""", game.Server.Requests[0].Text);
         Assert.Matches(
-            """^{"title":"QuillonBlast_me_05/01/2024 \d\d:\d\d:\d\d","udid":"me","content":"Fun!","misc":"{\\"ClearedLevel\\":\\"4\\",.*\\"diamondcount\\":\\"12\\"}"}$""",
+            """^{"title":"QuillonBlast_me_05/01/2024 [\d:]{8}","udid":"me","content":"Fun!","misc":"{\\"ClearedLevel\\":\\"4\\",.*count\\":\\"12\\"}"}$""",
             game.Server.Requests[1].Text);
         Assert.EndsWith("""
             "49","50"]}

@@ -63,7 +63,8 @@ public sealed class ServerTests : IDisposable
     public void A_port_in_use_is_one_clear_line()
     {
         var port = new Uri(server.Address).Port;
-        Assert.StartsWith($"Port {port} is in use", Assert.Throws<StartException>(() => new LoopbackServer(Path.Combine(folder.FullName, "second"), port)).Message);
+        Assert.StartsWith(
+            $"Port {port} is in use", Assert.Throws<StartException>(() => new LoopbackServer(Path.Combine(folder.FullName, "second"), port)).Message);
     }
 
     [Fact]

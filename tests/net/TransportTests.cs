@@ -52,7 +52,8 @@ public sealed class TransportTests : IDisposable
         Assert.Contains(game.Server.Requests, request => request.Path == "/fetchuseruserchapterStarreward");
         Assert.Empty(game.Faults);
 
-        JsonObject Filled(string message) => new(schema[message]!.AsObject().Select(field => KeyValuePair.Create(field.Key, (JsonNode?)Value((string)field.Value![1]!))));
+        JsonObject Filled(string message) =>
+            new(schema[message]!.AsObject().Select(field => KeyValuePair.Create(field.Key, (JsonNode?)Value((string)field.Value![1]!))));
 
         JsonNode Value(string kind) => kind switch
         {
@@ -109,7 +110,8 @@ public sealed class TransportTests : IDisposable
             "cut off" => ServerScripts.CutOff,
             "no Base64" => ServerScripts.Body("<html>"),
             "no message" => ServerScripts.Body("CgU="),
-            _ => ServerScripts.Body(Convert.ToBase64String(WireTests.Codec.Encode("normalcmd_respond", new() { ["CmdId"] = "fetchservertime", ["Code"] = 3 })!)),
+            _ => ServerScripts.Body(
+                Convert.ToBase64String(WireTests.Codec.Encode("normalcmd_respond", new() { ["CmdId"] = "fetchservertime", ["Code"] = 3 })!)),
         });
         Network.FetchServerTime();
         game.Settle();

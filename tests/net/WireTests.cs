@@ -13,7 +13,7 @@ public sealed class WireTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Theory]
-    [InlineData("unlocklevel_request", """{"HTTPUUID":"1","UDID":"","FriendUDID":"é","LevelId":300}""", "0A0131 1200 1A02C3A9 20AC02")]
+    [InlineData("unlocklevel_request", """{"HTTPUUID":"1","UDID":"","FriendUDID":"\u00e9","LevelId":300}""", "0A0131 1200 1A02C3A9 20AC02")]
     [InlineData("purchaseitem_respond", """{"Code":3,"verified":0}""", "1803 3000")]
     [InlineData("uploadmainlevle_request", """{"Progress":-1}""", "18FFFFFFFFFFFFFFFFFF01")]
     [InlineData("uploaduserkitchen_request", """{"CookingBegin":4294967296,"RecipeIds":[1,128]}""", "188080808010 2203018001")]
@@ -21,7 +21,7 @@ public sealed class WireTests : IDisposable
     public void A_message_is_these_bytes(string message, string json, string hex)
     {
         Assert.Equal(Bytes(hex), Codec.Encode(message, JsonNode.Parse(json)!.AsObject()));
-        Assert.Equal(json, Codec.Decode(message, Bytes(hex))!.ToJsonString(new() { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping }));
+        Assert.Equal(json, CompactJson.Write(Codec.Decode(message, Bytes(hex))));
     }
 
     [Theory]

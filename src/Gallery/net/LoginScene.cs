@@ -15,6 +15,6 @@ public sealed class LoginScene() : GalleryScene("login", "the stand-in login wit
     private static void ShowLives()
     {
         VZ_UserItemManager.Instance.TryRemoveItem(VZ_UserItem.staminaId, 1);
-        VZ_UIManager.Instance.ShowPanel(VZ_UIRestoreLifeView.Panel);
+        VZ_UIRestoreLifeView.Open();
     }
 }

@@ -34,7 +34,8 @@ internal sealed class LoginSheet
     /// <param name="done">Gets the account, or none when the player cancels.</param>
     public static void Show(Action<SocialAccount?> done) => _ = new LoginSheet(done);
 
-    private static SceneObject Rule() => new SceneObject("Rule").Sized(250, 4).With(new Image { Sprite = Sprite.Plain, Color = "#E6C595", TakesPointer = false });
+    private static SceneObject Rule() =>
+        new SceneObject("Rule").Sized(250, 4).With(new Image { Sprite = Sprite.Plain, Color = "#E6C595", TakesPointer = false });
 
     private static SceneObject Portrait(SocialAccount account, float scale) =>
         Kit.Group("Portrait", Kit.Decor(account.Portrait), Kit.Decor("portrait-frame").At(0, -3)).Scaled(scale);

@@ -22,7 +22,8 @@ public sealed partial class SocialStandIn : ISocialNetwork
     public void LogInWithReadPermissions(IReadOnlyList<string> permissions, Action<FacebookResult> done)
     {
         Note(nameof(LogInWithReadPermissions), [.. permissions]);
-        Ask(done, () => LogIn(ScriptedAccount, permissions), answer => LoginSheet.Show(account => answer(account is null ? Cancelled : LogIn(account, permissions))));
+        Ask(done, () => LogIn(ScriptedAccount, permissions), answer =>
+            LoginSheet.Show(account => answer(account is null ? Cancelled : LogIn(account, permissions))));
     }
 
     public void LogInWithPublishPermissions(IReadOnlyList<string> permissions, Action<FacebookResult> done)

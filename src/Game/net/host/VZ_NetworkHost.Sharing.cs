@@ -15,7 +15,8 @@ public sealed partial class VZ_NetworkHost
     public int currentShareCharacter { get; private set; }
 
     public void ShareApp() => VZ_FacebookUtility.ShareApp(
-        "An interesting game!", "Look I'm sharing a link", ServerSettings.ShareLink, $"{ServerSettings.ShareLink.TrimEnd('/')}/{SharePhoto}.png", HandleFBResult);
+        "An interesting game!", "Look I'm sharing a link",
+        ServerSettings.ShareLink, $"{ServerSettings.ShareLink.TrimEnd('/')}/{SharePhoto}.png", HandleFBResult);
 
     public void GetAppPermission() => VZ_FacebookUtility.GetFacebookInfo("/me/permissions", Counted(HandlePermissions));
 

@@ -11,7 +11,7 @@ public sealed class FriendScore : ISerializable
 
     public string Name = "";
 
-    /// <summary>The score as a number; only the friend boards fill it.</summary>
+    /// <summary>The score as a number; 0 in a row that a command has brought.</summary>
     public int ScoreNumber;
 
     public void Serialize(IArchive archive)

@@ -15,8 +15,8 @@ public sealed partial class VZ_RankUtility
     {
         var rows = new List<FriendScore>();
         foreach (var row in reply["rank"] as JsonArray ?? [])
-            if (row.At("UDID").Text() is { } id && row.At("Score").Long() is { } score)
-                rows.Add(new FriendScore { UDID = id, Score = $"{score}", Name = row.At("Name").Text() ?? "", Image = row.At("Misc").At("ImageUrl").Text() ?? "" });
+            if (row.At("UDID").Text() is { } id && row.At("Score").Int() is { } score)
+                rows.Add(Row(new SocialUser(id, row.At("Name").Text() ?? "", row.At("Misc").At("ImageUrl").Text() ?? ""), score));
         if (StoredScore(level) > 0)
             UpdateLeaderBoardScore(StoredScore(level), level, rows);
         Social.SetWorldScores($"{level}", rows);

@@ -35,7 +35,8 @@ internal sealed class LitePaths(StateFile<GameServerState> state)
             ["Score"] = row.Score,
             ["Misc"] = new JsonObject { ["Name"] = state.Value.ProfileOf(row.Player).Name, ["Image"] = state.Value.ProfileOf(row.Player).Image },
         });
-        return new JsonObject { ["rankData"] = new JsonObject { ["rank"] = ranking.FindIndex(row => row.Player == id) + 1, ["scoreData"] = new JsonArray([.. rows]) } };
+        var rank = ranking.FindIndex(row => row.Player == id) + 1;
+        return new JsonObject { ["rankData"] = new JsonObject { ["rank"] = rank, ["scoreData"] = new JsonArray([.. rows]) } };
     }
 
     private JsonObject? UpdateTeam(JsonObject body)
