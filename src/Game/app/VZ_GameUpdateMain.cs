@@ -66,16 +66,18 @@ public sealed class VZ_GameUpdateMain : Component
 
     private static IEnumerator CheckUpdateStamina()
     {
+        var pause = Wait.Seconds(LivesInterval);
         while (true)
         {
             if (VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId) != VZ_GameValueManager.Instance.GetValue(VZ_GameValueManager.ValueID.StaminaLimit).Value)
                 VZ_UserStatusManager.Instance.CheckUpdateStamina();
-            yield return Wait.Seconds(LivesInterval);
+            yield return pause;
         }
     }
 
     private static IEnumerator CheckUpdateData()
     {
+        var pause = Wait.Seconds(DayInterval);
         var status = VZ_UserStatusManager.Instance;
         while (true)
         {
@@ -86,7 +88,7 @@ public sealed class VZ_GameUpdateMain : Component
                 status.UpdateStatusHistory();
             }
             status.CheckChickTicketRefresh();
-            yield return Wait.Seconds(DayInterval);
+            yield return pause;
         }
     }
 }
