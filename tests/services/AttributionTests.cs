@@ -20,7 +20,8 @@ public sealed class AttributionTests
         rig.Pass(60);
         var login = Assert.Single(Requests(rig, "/api/login"));
         Assert.Matches(
-            $"^af_id={QZ_AppsFlyerInit.InstallId}&bundle_id=fairground.blast&idfa=&nonce=&timestamp={1704067200 - 7 * 3600}&version=\\d+&app_key=&signature=[0-9A-F]{{32}}$",
+            $"^af_id={QZ_AppsFlyerInit.InstallId}&bundle_id=fairground.blast&idfa=&nonce=&timestamp={1704067200 - 7 * 3600}"
+            + "&version=\\d+&app_key=&signature=[0-9A-F]{32}$",
             login.Text);
 
         var changed = rig.Host.Web.Post(WebClient.InsideAddress + "/api/login", System.Text.Encoding.UTF8.GetBytes(login.Text.Replace("idfa=", "idfa=x")));
@@ -60,7 +61,8 @@ public sealed class AttributionTests
         using var rig = ServicesRig.Started();
         Assert.Equal(2, Purchases(rig).Count);
         Assert.Equal(
-            """ReportImpression AdShop {"auctionId":null,"adUnit":"rewarded_video","adNetwork":"stand-in","instanceName":null,"instanceId":"stand-in","country":"""
+            "ReportImpression AdShop "
+            + """{"auctionId":null,"adUnit":"rewarded_video","adNetwork":"stand-in","instanceName":null,"instanceId":"stand-in","country":"""
             + """null,"placement":null,"revenue":0,"precision":"BID","segmentName":null,"lifetimeRevenue":null,"encryptedCPM":null,"ab":null}""",
             ServicesRig.Line(rig.World.Attribution.Calls[^1]));
         Assert.Empty(Requests(rig, "/api/login").Concat(Requests(rig, "/api/ad_worth")));

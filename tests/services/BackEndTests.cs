@@ -17,7 +17,8 @@ public sealed class BackEndTests : IDisposable
     [Theory]
     [InlineData("EventLog", EEvent.LevelEnd, "LogEvent LevelEnd int01=3 bool0=1 str1='AddStep' dt00=1704067200 double0=0.5 channel='mine'")]
     [InlineData("ProfileTracker", EEvent.LevelEnd, "Track LevelEnd int01=3 bool0=True str1=AddStep dt00='2024-01-01 00:00:00.000' double0=0.5 channel='mine'")]
-    [InlineData("InstallTracker", EEvent.AfTest, "SendEvent AfTest int01='3' bool0='True' str1='AddStep' dt00='01/01/2024 00:00:00' double0='0.5' channel='mine'")]
+    [InlineData("InstallTracker", EEvent.AfTest,
+        "SendEvent AfTest int01='3' bool0='True' str1='AddStep' dt00='01/01/2024 00:00:00' double0='0.5' channel='mine'")]
     [InlineData("Social", EEvent.LevelEnd, "LogAppEvent LevelEnd int01=3 bool0=True str1=AddStep dt00=01/01/2024 00:00:00 double0=0.5 channel='mine' 2.5")]
     public void Each_hands_values_over_in_its_own_form(string backEnd, EEvent eventKey, string expected)
     {
@@ -70,7 +71,8 @@ public sealed class BackEndTests : IDisposable
         filter.EventStatusList.Add(new(EEvent.GDPR, [new(EAnalyticsSource.Count, EStatus.InService), new(EAnalyticsSource.Sensors, EStatus.Deprecated)]));
         filter.Refresh();
         filter.CleanInvalidSource();
-        Assert.Equal((4, 4, 41, 28), (filter.SourceStatusList.Count, filter.UserIdStatusList.Count, filter.EventStatusList.Count, filter.PropertyStatusList.Count));
+        Assert.Equal(
+            (4, 4, 41, 28), (filter.SourceStatusList.Count, filter.UserIdStatusList.Count, filter.EventStatusList.Count, filter.PropertyStatusList.Count));
         Assert.All(filter.EventStatusList, entry => Assert.Equal(4, entry.Status.Count));
         Assert.Equal([EEvent.GDPR], filter.DeprecatedEvents);
         Assert.Empty(filter.InServiceEvents);
@@ -95,7 +97,9 @@ public sealed class BackEndTests : IDisposable
         Assert.Equal(isFirst ? "poster" : null, cached?["media_source"]);
         if (isFirst)
             Assert.Collection(
-                calls, first => Assert.Equal($"ProfileSet MediaSource='poster' AfOrigin='{data}'", first), next => Assert.StartsWith("ProfileSet AdvertiseID=", next));
+                calls,
+                first => Assert.Equal($"ProfileSet MediaSource='poster' AfOrigin='{data}'", first),
+                next => Assert.StartsWith("ProfileSet AdvertiseID=", next));
         else
             Assert.Empty(calls);
         Assert.Empty(rig.Faults);

@@ -94,7 +94,8 @@ public sealed class PlayedServicesTests
             "LevelStart AdRewardEntryClick AdRevenue AdRewardedVideo LevelReach level_up EnergyChange "
             + "CurrencyChange earn_virtual_currency CurrencyChange earn_virtual_currency LevelEnd CurrencyChange earn_virtual_currency",
             prompt.EventLog);
-        Assert.Equal(string.Join(' ', prompt.EventLog.Split(' ').Where(name => name is not ("app_open" or "level_up" or "earn_virtual_currency"))), prompt.Profile);
+        string[] standardNames = ["app_open", "level_up", "earn_virtual_currency"];
+        Assert.Equal(prompt.EventLog.Split(' ').Where(name => !standardNames.Contains(name)), prompt.Profile.Split(' '));
         Assert.Equal("adview_1 af_purchase af_purchase level_3", prompt.Install);
 
         static (string EventLog, string Profile, string Install) Reports(float delay)
@@ -110,7 +111,8 @@ public sealed class PlayedServicesTests
             return (Names(game.World.EventLog, "LogEvent"), Names(game.World.ProfileTracker, "Track"), Names(game.World.InstallTracker, "SendEvent"));
         }
 
-        static string Names(StandIn backEnd, string send) => string.Join(' ', backEnd.Calls.Where(call => call.Name == send).Select(call => call.Arguments[0]));
+        static string Names(StandIn backEnd, string send) =>
+            string.Join(' ', backEnd.Calls.Where(call => call.Name == send).Select(call => call.Arguments[0]));
     }
 
     [Theory]

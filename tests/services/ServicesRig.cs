@@ -61,7 +61,7 @@ internal sealed class ServicesRig(HeadlessOptions? options = null) : HeadlessGam
         return [.. standIn.Calls.Skip(before).Select(Line)];
     }
 
-    /// <summary>Such as <c>LogEvent level_up character='me' level=5</c>: within a map texts stand in quotes, and the ids that differ from run to run have names.</summary>
+    /// <summary>Such as <c>LogEvent level_up character='me' level=5</c>. Texts within a map stand in quotes, and random ids get names.</summary>
     public static string Line(Call call) => string.Join(' ', call.Arguments.Select(argument => argument switch
         {
             IDictionary map => string.Join(' ', map.Keys.Cast<object>().Select(key => $"{key}={Value(map[key])}")),

@@ -5,11 +5,12 @@ public sealed partial class Advert
     private SceneObject Template(Action cross)
     {
         tune.Clip = Host.Current.Assets.Clip("Intermission");
+        var sentences = new TextId("StandIn_Ad").Translate().Replace(". ", ".\n");
         return Kit.Backdrop().Named(ObjectName).Tinted(Kit.Ink).With(fading, tune, this).Holding(
             Kit.Decor("glow", 7).Tinted("#4751A0").On(540, 900),
             act.Template(),
             StandInScreen.Badge().Turned(3).On(250, 104),
-            Kit.Words(new TextId("StandIn_Ad"), TextSize.Body, 620, 130).Tinted(Color.White).On(540, 1752),
+            Kit.Words(sentences, TextSize.Body, 900, 130).Tinted(Color.White).On(540, 1752),
             Countdown(cross));
     }
 

@@ -10,7 +10,7 @@ public sealed partial class JugglingAct : Component
     private const float PawX = 160, FlightHeight = 340, PassSag = 120, ArmDip = 15;
 
     private const float GlobeRadius = 100, GlobeRolls = 20, RollSeconds = 2.4f;
-    private const float HopHeight = 56, HopSeconds = 0.32f;
+    private const float HopHeight = 42, HopSeconds = 0.32f;
 
     private float time;
     private float? openedAt, cheeredAt;

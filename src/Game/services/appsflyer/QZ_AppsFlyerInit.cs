@@ -18,7 +18,7 @@ public sealed class QZ_AppsFlyerInit : KeptService<QZ_AppsFlyerInit>, IConversio
 
     public string devKey => devKeyAndroid;
 
-    /// <summary>The tracker has been started; it need not have answered. The Orvik services wait for this, and a host without a tracker never gets there.</summary>
+    /// <summary>The tracker has been started; it need not have answered. The Orvik services wait for this, in vain without a tracker.</summary>
     public static bool IsAFInited => inited.Value;
 
     /// <summary>Empty without a tracker.</summary>

@@ -39,5 +39,6 @@ public sealed partial class QZ_MonetizationPolicyControl
     public static bool IsValidCountryCode() => FullRegionCodes.Contains(CountryCode);
 
     public static void RegionLog() => Host.Current.Log.Info(
-        $"{LogTag} Country: {CountryCode} Language: {LanguageCode} Currency: {GetCurrencyCode()} EU: {IsInEuropeanUnion()} ValidRegion: {IsValidCountryCode()}");
+        $"{LogTag} Country: {CountryCode} Language: {LanguageCode} Currency: {GetCurrencyCode()} "
+        + $"EU: {IsInEuropeanUnion()} ValidRegion: {IsValidCountryCode()}");
 }

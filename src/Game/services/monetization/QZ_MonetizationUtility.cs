@@ -84,7 +84,8 @@ public sealed partial class QZ_MonetizationUtility : KeptService<QZ_Monetization
     public static void ClickRewardedVideoEntry(EPlacement placement, bool isReady) =>
         QZ_AnalyticsUtility.AdRewardEntryClick(placement.ToString(), isReady, ButtonState);
 
-    public static void ShowInterstitialVideoEntry(EPlacement placement, bool isReady) => QZ_AnalyticsUtility.AdInterEntryShow(placement.ToString(), isReady, "");
+    public static void ShowInterstitialVideoEntry(EPlacement placement, bool isReady) =>
+        QZ_AnalyticsUtility.AdInterEntryShow(placement.ToString(), isReady, "");
 
     public static void RewardedVideoPlaySuccess() => QZ_AnalyticsUtility.AfRewardSuccess();
 

@@ -56,7 +56,9 @@ public sealed class QZ_OneSignalInit : Component
     private static void OnOpened(PushNotification notification, string? buttonId)
     {
         Log($"GameExample: handlenotification opened :{notification.Body}");
-        var extraMessage = buttonId != null ? $"Pressed ButtonId : {buttonId}" : notification.AdditionalData?.GetValueOrDefault("discount") ?? notification.Body;
+        var extraMessage = buttonId != null
+            ? $"Pressed ButtonId : {buttonId}"
+            : notification.AdditionalData?.GetValueOrDefault("discount") ?? notification.Body;
         Log($"GameExample Pressed ButtonId :{buttonId}");
         Log($"GameExample extraMessage :{extraMessage}");
     }

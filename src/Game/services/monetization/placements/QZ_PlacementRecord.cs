@@ -1,6 +1,6 @@
 namespace Quarvel.Air.Monetization;
 
-/// <summary>When each unit and placement last asked for an ad, in Unix seconds, and how often on that day. Nothing is saved before <see cref="VZ_UserData.Save"/>.</summary>
+/// <summary>When each unit and placement last asked for an ad, in Unix seconds, and how often on that day. The setters do not save.</summary>
 public sealed class QZ_PlacementRecord(int userId) : VZ_UserData(userId)
 {
     private const string UnitPointsTag = "AdUnitTriggerPoints", UnitCountsTag = "AdUnitTriggerCounts";
