@@ -82,6 +82,9 @@ public sealed class Host : IDisposable
     public DrawOrder DrawOrder { get; }
     public Input Input { get; }
 
+    /// <summary>The last thing that happens: all objects are gone and everything is saved.</summary>
+    public event Action<Host>? Ended;
+
     /// <summary>Set by <see cref="Quit"/>; whoever drives the host stops then.</summary>
     public bool QuitRequested { get; private set; }
 
@@ -134,6 +137,7 @@ public sealed class Host : IDisposable
         Scenes.Tell(static c => c.HandleAppQuit());
         Scenes.DestroyAll();
         Preferences.Save();
+        Ended?.Invoke(this);
         Storage.Dispose();
         if (current == this)
         {

@@ -51,6 +51,7 @@ public sealed class UiKitScene() : GalleryScene("uikit", "every widget, look of 
             Kit.Progress(420, 0.6f), Kit.Progress(420, 0.08f),
             Kit.Switch(true, _ => { }), Kit.Switch(false, _ => { }), Kit.Badge(out _, "3"), Kit.RedDot(), Kit.Picture("check"), Kit.Waiting().Scaled(0.5f),
             Kit.Tabs(900, _ => { }, LanguageEnum.UI_Common_Store, LanguageEnum.UI_Common_Home, LanguageEnum.UI_Common_Redeem),
+            Choices(), Kit.Slider(360),
             Kit.Field(LanguageEnum.UI_Title_Email, 900)));
         page.Children.Add(Section("Goods", Kit.Slot("booster-rockets", 3), Kit.Slot("booster-bomb", 1), Kit.Slot("icon-gift", 9)));
         page.Children.Add(Looks());
@@ -70,6 +71,13 @@ public sealed class UiKitScene() : GalleryScene("uikit", "every widget, look of 
         VZ_UILoadingProgress.Instance.OpenProgress();
         yield return Wait.Seconds(2);
         VZ_UILoadingProgress.Instance.CloseProgress();
+    }
+
+    private static SceneObject Choices()
+    {
+        var choices = Kit.DropDown(440);
+        choices.Get<DropDown>()!.SetOptions(["Rocket", "Bomb", "Plane", "Ball"]);
+        return choices;
     }
 
     private static SceneObject Sounds() => Section("Sounds",

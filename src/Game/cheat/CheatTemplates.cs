@@ -1,7 +1,5 @@
-/// <summary>The templates and scenes of the developer panel.</summary>
+/// <summary>The templates of the developer panel.</summary>
 public static class CheatTemplates
 {
-    public static void Register(Host host)
-    {
-    }
+    public static void Register(Host host) => host.Templates.RegisterPanel(VZ_CheatPanelMain.Panel, VZ_CheatPanelMain.Template);
 }

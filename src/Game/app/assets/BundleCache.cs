@@ -20,5 +20,11 @@ public static class BundleCache
             storage.Delete(other);
     }
 
+    public static void Clear()
+    {
+        foreach (var bundle in Host.Current.Storage.List($"{Folder}/").ToList())
+            Host.Current.Storage.Delete(bundle);
+    }
+
     private static string PathOf(string name, string hash) => $"{Folder}/{name}/{hash}";
 }

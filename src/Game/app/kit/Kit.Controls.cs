@@ -54,10 +54,18 @@ public static partial class Kit
     /// <summary>A field to type in; read it by its <see cref="TextField"/>.</summary>
     public static SceneObject Field(TextId hint, float width, float height = 100)
     {
+        var field = Field("", width, height);
+        Translated(hint, field.Get<TextField>()!.Hint!);
+        return field;
+    }
+
+    /// <summary>The same with a hint that is in no language but its own.</summary>
+    public static SceneObject Field(string hint, float width, float height = 100)
+    {
         var several = height > 140;
-        var (inner, line) = (width - 60, several ? height - 50 : 54);
-        var text = Words("", 40, inner, line, TextAlign.Left).At(0, -4);
-        var placeholder = Words(hint, 40, inner, line, TextAlign.Left).At(0, -4);
+        var line = several ? height - 50 : 54;
+        var text = Words("", 40, 0, line, TextAlign.Left).Inset(30).At(0, -4);
+        var placeholder = Words(hint, 40, 0, line, TextAlign.Left).Inset(30).At(0, -4);
         placeholder.Text.Alpha = 0.5f;
         var shown = text.Text;
         shown.Wrap = placeholder.Text.Wrap = several;

@@ -57,6 +57,14 @@ public static class Parts
             return part;
         }
 
+        /// <summary>Fills its parent but for a margin on the left and the right, whatever width the parent gets.</summary>
+        public SceneObject Inset(float margin)
+        {
+            (part.AnchorMin, part.AnchorMax) = (new(0, 0.5f), new(1, 0.5f));
+            part.Size = part.Size with { X = -2 * margin };
+            return part;
+        }
+
         public SceneObject Hidden()
         {
             part.Active = false;

@@ -64,10 +64,10 @@ public sealed partial class VZ_NetworkHost
     public void SendUnlockLevel() => ShareInformation("A level unlocked!", "I agree to unlock the level! Enjoy it!", HandleFBResult);
 
     public void InviteFriends(IEnumerable<string> selected) => VZ_FacebookUtility.InviteFriends(
-        [.. selected], new TextId("Invite_Friend_Title").Translate(), new TextId("Invite_Friend_Desc2").Translate(), HandleInviteFriend);
+        [.. selected], SocialTerms.Translate(new TextId("Invite_Friend_Title")), SocialTerms.Translate(new TextId("Invite_Friend_Desc2")), HandleInviteFriend);
 
     private static AppRequest Request(AppRequest.ActionType action, string objectId, IEnumerable<string> to, TextId title, TextId message) =>
-        new(title.Translate(), message.Translate()) { Action = action, ObjectId = objectId, To = [.. to] };
+        new(SocialTerms.Translate(title), SocialTerms.Translate(message)) { Action = action, ObjectId = objectId, To = [.. to] };
 
     /// <summary>Keeps one request of each sender, the one listed last, and deletes the rest. A player in a team keeps none.</summary>
     private void HandleReadRequests(FacebookResult result)

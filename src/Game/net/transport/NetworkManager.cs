@@ -41,6 +41,9 @@ public sealed partial class NetworkManager
     public bool InitOk { get; private set; }
 
     /// <summary>Missing until <see cref="Init"/>.</summary>
+    /// <summary>The command that was last answered or timed out, for the developer panel.</summary>
+    public (string Id, CmdCode Code)? LastReply { get; private set; }
+
     public HandlerFactoryBase HandlerFactory { get; private set; } = null!;
 
     /// <summary>The entries of all its lists together; 0 when nothing is under way.</summary>
@@ -188,6 +191,7 @@ public sealed partial class NetworkManager
     /// <summary>A handler that throws must not keep its record in flight: a single command could never be sent again.</summary>
     private void Execute(ProtocolMessage cmd, JsonObject reply)
     {
+        LastReply = (cmd.Id, reply.At("Code").Whole() is { } code ? (CmdCode)code : CmdCode.RespondSuccess);
         try
         {
             HandlerFactory.GetHandler(cmd)?.Execute(reply);

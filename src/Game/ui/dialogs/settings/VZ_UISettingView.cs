@@ -45,6 +45,7 @@ public sealed partial class VZ_UISettingView : VZ_UIMoveAnimationView
         SettingMark?.Active = isOn;
         Status.SetNotificationToggle(isOn ? 1 : 0);
         VZ_NotificationUtility.ResetAllNotification();
+        VZ_CheatPanelMain.Instance?.Show();
     }
 
     public void ShowFeedbackView()
