@@ -94,6 +94,7 @@ public sealed partial class VZ_GameInitLoading
         ServiceObjects.InitSDKManager();
         _ = VZ_GameUpdateMain.Instance;
         VZ_NetworkHost.Instance.Init();
+        VZ_CheatPanelMain.StartIfAsked();
         foreach (var pool in Pools)
             PoolManager.Init(pool);
 

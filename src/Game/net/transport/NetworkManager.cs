@@ -191,7 +191,7 @@ public sealed partial class NetworkManager
     /// <summary>A handler that throws must not keep its record in flight: a single command could never be sent again.</summary>
     private void Execute(ProtocolMessage cmd, JsonObject reply)
     {
-        LastReply = (cmd.Id, reply.At("Code").Whole() is { } code ? (CmdCode)code : CmdCode.RespondSuccess);
+        LastReply = (cmd.Id, reply.At("Code").Int() is { } code ? (CmdCode)code : CmdCode.RespondSuccess);
         try
         {
             HandlerFactory.GetHandler(cmd)?.Execute(reply);
