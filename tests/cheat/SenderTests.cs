@@ -1,3 +1,5 @@
+using System.Net;
+using StandIns;
 using TamselFramework;
 
 namespace Tests.Cheat;
@@ -39,12 +41,17 @@ public sealed class SenderTests
         ];
         foreach (var (kind, id, fields) in kinds)
         {
+            ServerRequest? request = null;
             var before = game.World.Server.Requests.Count;
+            game.World.Server.Map("/" + id, arrived =>
+            {
+                request = arrived;
+                return ServerReply.Status(HttpStatusCode.NoContent);
+            });
             Developer.Panel.Get<VZ_NetworkCmdUnitTest>()!.SendRequest(new("1000019", "1000018", 4, 7, kind));
             Answer(game);
 
-            var request = game.World.Server.Requests.ElementAtOrDefault(before);
-            Assert.Equal((kind, id), (kind, request?.Path[1..]));
+            Assert.Equal((kind, id), (kind, game.World.Server.Requests.ElementAtOrDefault(before)?.Path[1..]));
             foreach (var field in fields.Split(' ', StringSplitOptions.RemoveEmptyEntries))
                 Assert.Contains(field, codec.Decode(id + "_request", request!.Body)!
                     .Select(pair => $"{pair.Key}={pair.Value.Text() ?? pair.Value!.ToJsonString()}"));
@@ -52,9 +59,9 @@ public sealed class SenderTests
     }
 
     [Theory]
-    [InlineData(StandIns.Manner.Answers, "id \"1000020\"", "fetchudid, code 3")]
-    [InlineData(StandIns.Manner.Fails, "id \"\"", "fetchudid, code 4")]
-    public void The_page_shows_what_the_server_has_said(StandIns.Manner manner, string user, string reply)
+    [InlineData(Manner.Answers, "id \"1000020\"", "fetchudid, code 3")]
+    [InlineData(Manner.Fails, "id \"\"", "fetchudid, code 4")]
+    public void The_page_shows_what_the_server_has_said(Manner manner, string user, string reply)
     {
         using var game = new Developer();
         game.World.Server.Manner = manner;

@@ -59,7 +59,7 @@ public sealed class CheatsScene() : GalleryScene("cheats", "both panels for deve
         panel.SetCategory(category);
         panel.TaskObjects.ForEach(static row => row.DestroyNow());
         panel.TaskObjects.Clear();
-        panel.GridCheatTaskContent.At(0, 0);
+        panel.GridCheatTaskContent.AnchoredPosition = Vector2.Zero;
         foreach (var (index, (title, task)) in panel.CheatWindowData.GetCategoryContent(category)!.Index())
         {
             var row = panel.CheatTaskTemplate();

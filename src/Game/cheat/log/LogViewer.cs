@@ -62,7 +62,7 @@ public sealed class LogViewer : Component
     {
         if (!Window.Active)
             return;
-        var first = Math.Max(0, (int)(Rows.Position.Y / RowHeight));
+        var first = Math.Max(0, (int)(Rows.AnchoredPosition.Y / RowHeight));
         foreach (var row in Rows.Children)
         {
             var index = first + row.SiblingIndex;

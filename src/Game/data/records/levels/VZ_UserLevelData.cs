@@ -107,12 +107,15 @@ public sealed class VZ_UserLevelData(int id) : VZ_UserData(id)
 
     public int GetChallengeLeverScores(int index) => At(UserChallengeLevelScores, index);
 
-    private static int At(List<int> list, int index) => index < list.Count ? list[index] : 0;
+    private static int At(List<int> list, int index) => index >= 0 && index < list.Count ? list[index] : 0;
 
     private static List<int> ToInts(IEnumerable<long> list) => [.. list.Select(static number => (int)number)];
 
     private void SetBest(List<int> list, int index, int value)
     {
+        // The developer panel can put the player before the first level.
+        if (index < 0)
+            return;
         list.PadTo(index + 1, 0);
         list[index] = Math.Max(list[index], value);
         SaveAndStamp();
