@@ -39,7 +39,7 @@ public sealed class SettingsTests
     }
 
     [Fact]
-    public void How_to_play_has_three_pages_and_the_id_can_be_copied()
+    public void How_to_play_has_three_pages_the_id_is_copied_and_the_languages_open()
     {
         using var rig = new DialogRig();
         Panels.ShowPanel(VZ_UISettingView.Panel);
@@ -54,6 +54,9 @@ public sealed class SettingsTests
         rig.Tap("UI_Button_OK");
         rig.Tap("icon-copy");
         Assert.Equal(rig.Host.Device.Id, rig.Host.Device.Clipboard);
+        Panels.Find<VZ_UICommonPopup>()!.Close();
+        rig.Tap("icon-globe");
+        Assert.NotNull(Panels.Find<VZ_UILanguageView>());
     }
 
     [Theory]

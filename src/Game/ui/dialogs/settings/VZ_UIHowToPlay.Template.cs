@@ -86,7 +86,7 @@ public sealed partial class VZ_UIHowToPlay
             {
                 Showcase.Shine(),
                 Thrown("tile-red", -290, 170), Thrown("tile-green", 290, 180), Thrown("tile-blue", -300, -170), Thrown("tile-yellow", 300, -160),
-                Flash(bump, 2), Item("item-rocket-h", -1), Item("item-bomb", 1), TutorialPaw.Template(Loop, Tap).At(120, -20),
+                Flash(bump, 1.7f), Item("item-rocket-h", -1), Item("item-bomb", 1), TutorialPaw.Template(Loop, Tap).At(120, -20),
             },
         };
 
@@ -98,8 +98,10 @@ public sealed partial class VZ_UIHowToPlay
             .Turn("", (bump, 0), (Loop, x / 3)).Scale("", (bump, 0), (bump + 0.15f, 1), (Loop - 0.3f, 1), (Loop, 0)));
     }
 
-    private static SceneObject Flash(float at, float scale) => Kit.Decor("burst", scale).Plays(new Clip("flash", Loop, loop: true)
-        .Scale("", (at - 0.05f, 0), (at + 0.12f, 1), (at + 0.25f * scale, 1.05f), (at + 0.25f * scale + 0.15f, 0)));
+    private static SceneObject Flash(float at, float scale) => Kit.Decor("burst", scale).Tinted(Kit.Orange)
+        .Holding(Kit.Decor("burst", scale * 0.75f).Tinted(Kit.Pale).Turned(15))
+        .Plays(new Clip("flash", Loop, loop: true)
+            .Scale("", (at - 0.05f, 0), (at + 0.12f, 1), (at + 0.25f * scale, 1.05f), (at + 0.25f * scale + 0.15f, 0)));
 
     /// <summary>The line of the lessons around so many tiles, until they are tapped.</summary>
     private static SceneObject Outline(int columns, int rows)

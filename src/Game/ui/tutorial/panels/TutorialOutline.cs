@@ -20,5 +20,6 @@ public sealed class TutorialOutline : QZ_GameNerraOutlinePan
         };
     }
 
-    protected override void HandleFrame() => image.Alpha = float.Lerp(Faintest, 1, 0.5f + 0.5f * MathF.Cos(Time.Now * MathF.Tau / PulseTime));
+    // The high power keeps it bright for most of the time.
+    protected override void HandleFrame() => image.Alpha = float.Lerp(1, Faintest, MathF.Pow(MathF.Sin(Time.Now * MathF.PI / PulseTime), 8));
 }
