@@ -16,7 +16,8 @@ public sealed class SequencerTests : IDisposable
         _ = XQ_Kismet.AppendStep("waits", ordered) + new KismetTimeWaitTween(0.5f) + new KismetTimeWaitTween(0.2f);
         Assert.Equal(seconds, Drain(), 0.035f);
         Assert.Equal((0, 0, true), (XQ_Kismet.AllTweenNum, XQ_Kismet.ActiveTween, XQ_Kismet.Idle));
-        Assert.Equal(["[KISMET:`waits`]Start()", "[KISMET:`waits`]FireFinishEvent()"], game.Host.Log.Lines.Select(line => line.Text).Where(text => text.StartsWith('[')));
+        Assert.Equal(["[KISMET:`waits`]Start()", "[KISMET:`waits`]FireFinishEvent()"],
+            game.Host.Log.Lines.Select(line => line.Text).Where(text => text.StartsWith('[')));
     }
 
     [Fact]

@@ -48,7 +48,8 @@ public sealed class StartViewTests
         rig.Tap("Booster1");
         rig.Tap(Play);
         rig.Until(() => PlayedLevel.Game != first && PlayedLevel.CanTap);
-        Assert.Equal([NodeType.Area3], PlayedLevel.Board.Blocks.Select(cell => cell.StayingNode).Where(node => node?.IsItemNode() ?? false).Select(node => node!.Type));
+        Assert.Equal([NodeType.Area3],
+            PlayedLevel.Board.Blocks.Select(cell => cell.StayingNode).Where(node => node?.IsItemNode() ?? false).Select(node => node!.Type));
         Assert.Equal(1, Count(preItem2));
     }
 

@@ -34,6 +34,24 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void The_lessons_of_the_first_five_levels_follow_one_another_over_the_map()
+    {
+        using var game = new Puzzle.LevelRig();
+        TutorialManager.Instance.Load(VZ_GameAssetManager.Instance.GetSheetContent(TutorialManager.JsonName));
+        var pupil = new Pupil(game);
+        for (var level = 1; level < 5; level++)
+        {
+            pupil.Learn(level);
+            PlayedLevel.Game.SetMoveStep(50);
+            game.Play();
+            game.UntilNextLevel();
+        }
+        pupil.Learn(5);
+        Assert.Equal(2, Hammers);
+        Assert.Empty(game.Faults);
+    }
+
+    [Fact]
     public void While_a_cell_is_locked_no_power_answers_and_no_hint_flashes()
     {
         using var game = Start(5, stock: 1);

@@ -59,7 +59,8 @@ public sealed class DialogsScene() : GalleryScene("dialogs", "the start view, re
             row.Children.Add(cell);
         }
         var view = new VZ_UIMoveAnimationView();
-        Panels.GetHightLightLayer().Children.Add(PopupFrame.Around(view, PopupFrame.Panel(900, 480, PopupFrame.Title(LanguageEnum.UI_Title_Reward), view.Close, row)));
+        var panel = PopupFrame.Panel(900, 480, PopupFrame.Title(LanguageEnum.UI_Title_Reward), view.Close, row);
+        Panels.GetHightLightLayer().Children.Add(PopupFrame.Around(view, panel));
         view.Show();
     }
 
@@ -89,7 +90,8 @@ public sealed class DialogsScene() : GalleryScene("dialogs", "the start view, re
             Transitions = { new(null, "show") { When = "Show" }, new(null, "hide") { When = "Hide" } },
         };
         var mask = new VZ_UITutorialMask { anim = animator, content = shield.Hidden() };
-        var root = new SceneObject("AnimatedMask") { Stretch = 0 }.With(animator, mask).Holding(dim, Kit.Decor("lesson-next", 2).With(new VZ_UITutorialDownArrow()), shield);
+        var root = new SceneObject("AnimatedMask") { Stretch = 0 }.With(animator, mask)
+            .Holding(dim, Kit.Decor("lesson-next", 2).With(new VZ_UITutorialDownArrow()), shield);
         animator.Events["gone"] = root.Destroy;
         shield.With(new Button
         {

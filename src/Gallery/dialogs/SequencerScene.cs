@@ -14,7 +14,8 @@ public sealed class SequencerScene() : GalleryScene("sequencer", "one flow with 
         };
         var sparkles = Celebration.Sparkles(40, 160);
         sparkles.Get<Particles>()!.PlaysOnShow = false;
-        SceneObject fox = Kit.Group("Actor", FoxPuppet.Whole(0.9f, FoxMood.Happy, 60, 60), sparkles).With(animator).At(-800, -300), caption = Kit.Label("", TextSize.Title, 1000);
+        var fox = Kit.Group("Actor", FoxPuppet.Whole(0.9f, FoxMood.Happy, 60, 60), sparkles).With(animator).At(-800, -300);
+        var caption = Kit.Label("", TextSize.Title, 1000);
         stage.Holding(fox, caption.On(540, 1650));
         while (true)
             yield return Act(fox, caption.Text);

@@ -99,7 +99,8 @@ public sealed class LessonRules(ContentFolders folders, TableSet tables, Problem
             Refuse(line, $"no later action takes this {thing} away");
     }
 
-    private static bool IsOnBoard(QZ_GameLevelData board, int cell) => board.PuzzleBlocks.ElementAtOrDefault(cell) is { InvalidBlock: false, Generating: false };
+    private static bool IsOnBoard(QZ_GameLevelData board, int cell) =>
+        board.PuzzleBlocks.ElementAtOrDefault(cell) is { InvalidBlock: false, Generating: false };
 
     private T? Make<T>((string Text, int Line) entry, Func<TutorialConfigString, T?> make, string kind) where T : class
     {

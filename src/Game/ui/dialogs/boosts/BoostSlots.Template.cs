@@ -30,7 +30,7 @@ public sealed partial class BoostSlots
         BoosterLockLevel.Add(level.Get<TextLocalization>()!);
         BoosterCounts.Add(badge.Add(new Text { FontSize = TextSize.Count, TakesPointer = false }));
         BoosterPlus.Add(plus);
-        var button = Kit.Press(new SceneObject($"Booster{BoosterButtons.Count}") { Size = plain.Size, Children = { locked, plain, badge, plus, picked } }, pressed);
+        var button = Kit.Press(new SceneObject($"Booster{BoosterButtons.Count}") { Size = plain.Size }.Holding(locked, plain, badge, plus, picked), pressed);
         BoosterButtons.Add(button.Get<Button>()!);
         return button;
     }

@@ -24,7 +24,8 @@ public sealed partial class VZ_UIRestoreLifeView
             Showcase.Twinkle(0.7f, 0.7f).On(560, 520), Showcase.Twinkle(0.6f, 1.3f).On(220, 860),
             Kit.Decor("life-pump-handle").Named("Handle").On(574, 766), Kit.Decor("life-pump").On(469, 840), heart.On(334, 626),
             pumping.On(716, 794), laughing.On(716, 794));
-        stage.Plays(new Clip("pump", 1, loop: true).Y("Handle", (0, 10), (0.3f, -26), (0.5f, -26), (1, 10)).Scale("Heart", (0, 1), (0.15f, 1), (0.4f, 1.04f), (1, 1)));
+        stage.Plays(new Clip("pump", 1, loop: true).Y("Handle", (0, 10), (0.3f, -26), (0.5f, -26), (1, 10))
+            .Scale("Heart", (0, 1), (0.15f, 1), (0.4f, 1.04f), (1, 1)));
 
         var next = new SceneObject("NextLife")
         {

@@ -28,7 +28,8 @@ public sealed partial class VZ_UIHowToPlay
         var next = Kit.WideButton(Kit.ButtonColor.Orange, LanguageEnum.UI_Common_Next, () => view!.ShowNext(), 520, LesserHeight).On(540, 1550);
         var quick = Kit.WideButton(Kit.ButtonColor.Green, LanguageEnum.UI_Button_OK, () => view!.Close(), 520, LesserHeight).On(540, 1550);
         view = new VZ_UIHowToPlay { MovePart = pages, NextBtn = next, QuickBtn = quick, PageLamp = lit };
-        return PopupFrame.Around(view, Peeked(top, FoxPuppet.Head(1, FoxMood.Happy), Frame(top, 1700, PopupFrame.Title(new TextId("UI_Button_HowToPlay")), view.Close,
+        var title = PopupFrame.Title(new TextId("UI_Button_HowToPlay"));
+        return PopupFrame.Around(view, Peeked(top, FoxPuppet.Head(1, FoxMood.Happy), Frame(top, 1700, title, view.Close,
             new SceneObject("Window") { Size = new(900, 1920), Components = { new ClipArea() }, Children = { pages } },
             lamps.On(540, 1400), next, quick)));
     }
@@ -52,8 +53,8 @@ public sealed partial class VZ_UIHowToPlay
                     : Kit.Decor(rows[y][x] switch { 'c' => "tile-cyan", 'b' => "tile-blue", _ => "tile-green" }, TileScale).Tinted("#8088B0");
                 show.Children.Add(tile.At((x - 2) * Cell, (1 - y) * Cell));
             }
-        show.Children.Add([Outline(2, 2).At(-Cell / 2, -Cell / 2), Flash(Tap + 0.15f, 1.1f).At(-Cell / 2, -Cell / 2), TutorialPaw.Template(Loop, Tap).At(10, -10)]);
-        return show;
+        var group = Kit.Group("Group", Outline(2, 2), Flash(Tap + 0.15f, 1.1f)).At(-Cell / 2, -Cell / 2);
+        return show.Holding(group, TutorialPaw.Template(Loop, Tap).At(10, -10));
     }
 
     /// <summary>Five tiles slide together, and a rocket comes out.</summary>

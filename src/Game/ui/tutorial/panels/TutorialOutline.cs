@@ -13,7 +13,8 @@ public sealed class TutorialOutline : QZ_GameNerraOutlinePan
             Size = size,
             Components =
             {
-                new TutorialOutline { image = image, PanSpriteList = PanTemplates.Outline("lesson-outline-") }, new Canvas { Order = CanvasOrder.LessonOutline },
+                new TutorialOutline { image = image, PanSpriteList = PanTemplates.Outline("lesson-outline-") },
+                new Canvas { Order = CanvasOrder.LessonOutline },
             },
             // Between four cells, like the frame.
             Children = { new SceneObject("Edge") { Size = size, Position = new(size.X / 2, -size.Y / 2, 0), Components = { image } } },
