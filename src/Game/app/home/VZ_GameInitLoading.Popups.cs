@@ -11,13 +11,14 @@ public sealed partial class VZ_GameInitLoading
 {
     private const float RewardPause = 0.5f;
 
-    /// <summary>Receipts that stayed without an answer. They are tried again at the next start of the game, not at each visit.</summary>
-    private static readonly PerHost<HashSet<string>> triedReceipts = new(static () => []);
+    /// <summary>The receipts that this run found stored and has not tried yet. One that stays without an answer waits for the next start.</summary>
+    private static readonly PerHost<HashSet<string>> untriedReceipts = new(static () => []);
 
     /// <summary>A stored purchase is being checked or granted.</summary>
     private bool bDealingIAPs;
 
     /// <summary>Grants a welcome-back package and shows it.</summary>
+    /// <param name="index">Its row in the table of arrays.</param>
     public IEnumerator crProcessClaimPackage(int index)
     {
         const string trigger = "WelcomeBackReward";
@@ -82,18 +83,13 @@ public sealed partial class VZ_GameInitLoading
     private IEnumerator SettlePurchases()
     {
         var social = VZ_UserSocialManager.Instance;
-        foreach (var key in social.SocialSave.VerityIAPDic.Keys.Except(triedReceipts.Value).ToList())
+        foreach (var (key, record) in social.SocialSave.VerityIAPDic.ToList())
         {
             yield return BareMap();
-            if (!social.SocialSave.VerityIAPDic.TryGetValue(key, out var record))
-                continue;
-            if (NeedsCheck(record))
+            if (untriedReceipts.Value.Remove(key) && NeedsCheck(record))
                 yield return StartRoutine(Check(record));
-            if (NeedsCheck(record))
-                triedReceipts.Value.Add(key);
-            else
-                social.SocialSave.VerityIAPDic.Remove(key);
-            social.SaveData();
+            if (!NeedsCheck(record) && social.SocialSave.VerityIAPDic.Remove(key))
+                social.SaveData();
         }
 
         static bool NeedsCheck(IAPData record) => record is { State: IAPState.FinishPurchase or IAPState.BeginVerify, tokens.Count: > 0 };

@@ -91,6 +91,7 @@ public sealed partial class VZ_GameInitLoading
         while (!VZ_GameAssetManager.Instance.IsDownloadEnd())
             yield return null;
         InitGameManager();
+        untriedReceipts.Value.UnionWith(VZ_UserSocialManager.Instance.SocialSave.VerityIAPDic.Keys);
         ServiceObjects.InitSDKManager();
         _ = VZ_GameUpdateMain.Instance;
         VZ_NetworkHost.Instance.Init();

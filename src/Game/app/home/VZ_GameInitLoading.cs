@@ -176,7 +176,7 @@ public sealed partial class VZ_GameInitLoading : VZ_SceneWithCommonPopups
     }
 
     /// <summary>No cash and no tabs; the shop and the settings move into the top bar.</summary>
-    private void ArrangeForReview()
+    public void ArrangeForReview()
     {
         IOSShowStoreClose.Active = IOSStoreIcon.Active = IOSSettingButton.Active = true;
         IOSHideDollar.Active = false;

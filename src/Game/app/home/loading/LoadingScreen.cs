@@ -29,9 +29,7 @@ public static class LoadingScreen
 
     private static SceneObject Juggler()
     {
-        var shadow = Kit.Decor("disc").Tinted("#1E235033").On(540, 1660);
-        shadow.Size = new(300, 44);
-
+        var shadow = Kit.Decor("disc").Tinted("#1E235033").Sized(300, 44).On(540, 1660);
         var fox = FoxPuppet.Whole(0.92f, FoxMood.Happy, 72, 55).At(0, 184);
         fox.Find("Body/ArmLeft")!.Swings(9, 0.352f);
         fox.Find("Body/ArmRight")!.Swings(9, 0.352f);

@@ -10,8 +10,7 @@ public static class CurtainFigures
     {
         var fox = FoxPuppet.Whole(1.15f, FoxMood.Happy, 62, 55).At(0, 232);
         var arm = fox.Find("Body/ArmLeft")!;
-        var ticket = Kit.Decor("ticket-star", 0.85f).At(30, 205);
-        ticket.Angle = -20;
+        var ticket = Kit.Decor("ticket-star", 0.85f).Turned(-20).At(30, 205);
         arm.Children.Add(ticket);
         arm.Swings(12, 0.7f);
         fox.Find("Body/ArmRight")!.Swings(-7, 0.7f);
@@ -30,14 +29,13 @@ public static class CurtainFigures
     /// <summary>He rides a rocket in from the left and out to the right.</summary>
     public static SceneObject Rocket()
     {
-        var flame = Kit.Decor("curtain-flame", 1.1f).At(-300, 0);
+        var flame = Kit.Decor("curtain-flame", 1.1f).At(-246, 0);
         flame.Pivot = new(1, 0.5f);
         flame.Components.Add(new ClipPlayer
         {
             Clips = { new Clip("flicker", 0.24f, loop: true).ScaleX("", (0, 1), (0.06f, 1.25f), (0.12f, 0.9f), (0.18f, 1.15f), (0.24f, 1)) },
         });
-        var fox = FoxPuppet.Whole(1, FoxMood.Laughing, 50, 60).At(-40, 205);
-        fox.Scale *= new Vector3(-1, 1, 1);
+        var fox = FoxPuppet.Whole(1, FoxMood.Laughing, 50, 60).Mirrored().At(-40, 205);
         var hat = fox.Find("Body/Head/Hat")!;
         hat.Position += new Vector3(40, 150, 0);
         hat.Angle -= 20;
@@ -52,8 +50,7 @@ public static class CurtainFigures
     /// <summary>He floats up on a bunch of balloons, swinging about his paw.</summary>
     public static SceneObject Balloons()
     {
-        var fox = FoxPuppet.Whole(1, FoxMood.Calm, 128, 58).At(-222, -152);
-        fox.Angle = 8;
+        var fox = FoxPuppet.Whole(1, FoxMood.Calm, 128, 58).Turned(8).At(-222, -152);
         fox.Find("Body/LegLeft")!.Swings(10, 0.9f);
         fox.Find("Body/LegRight")!.Swings(-10, 0.9f);
         var balloons = Kit.Decor("curtain-balloons", 1.1f);
@@ -69,8 +66,7 @@ public static class CurtainFigures
     private static SceneObject Figure(string name, SceneObject act, Clip coming, Clip going)
     {
         act.Components.Add(new Canvas { Order = CurtainStage.FigureOrder });
-        var word = Kit.Decor("curtain-word_EN").On(540, 405);
-        word.Name = "Word";
+        var word = Kit.Decor("curtain-word_EN").Named("Word").On(540, 405);
         return new SceneObject(name)
         {
             Active = false,
@@ -122,8 +118,7 @@ public static class CurtainFigures
 
     private static SceneObject Shadow()
     {
-        SceneObject pool = Kit.Decor("disc").Tinted("#FFF6E470"), shade = Kit.Decor("disc").Tinted("#1E235033");
-        (pool.Size, shade.Size) = (new(620, 96), new(380, 50));
+        SceneObject pool = Kit.Decor("disc").Tinted("#FFF6E470").Sized(620, 96), shade = Kit.Decor("disc").Tinted("#1E235033").Sized(380, 50);
         return new SceneObject("Shadow") { Components = { new Canvas { Order = CurtainStage.FigureOrder }, new CanvasGroup() }, Children = { pool, shade } }
             .On(540, 1660);
     }
