@@ -39,6 +39,12 @@ Row("without a window", speed, "frames/s", speed >= 5000, "at least 5000");
 Row("draw calls", window.DrawCalls, "", window.DrawCalls <= 12, "at most 12");
 Row("from process start to the first picture", start, "s", start <= 1.5, "at most 1.5");
 
+var map = MapTimes.Take(assets);
+Row("from the first frame to the map", map.Start, "s", map.Start <= 1, "at most 1");
+Row("a switch from the map into a level", map.IntoLevel, "s", map.IntoLevel <= 2.5, "at most 2.5");
+Row("a switch from a level to the map", map.ToMap, "s", map.ToMap <= 2.5, "at most 2.5");
+Row("a frame of the map, up to its quads", map.Frame * 1000, "ms", map.Frame <= 0.001, "at most 1");
+
 var services = IdleServices.Garbage(assets);
 Row("garbage of a frame of the idle services", services, "bytes", services == 0, "none");
 

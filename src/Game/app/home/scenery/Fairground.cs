@@ -15,8 +15,13 @@ public static class Fairground
         new(142, 454), new(62, 454), new(27, 432),
     ];
 
-    /// <summary>Sky, wheel and clouds move by the time since the game started, so the map goes on where the loading screen ends.</summary>
-    public static SceneObject Scenery()
+    public static SceneObject Scenery() => Skyline().Holding(Kit.Decor("home-meadow").On(540, 1420));
+
+    /// <summary>
+    /// The upper 1200 points. Rays, wheel and clouds move by the time since the game started, so the map goes on where the loading
+    /// screen ends.
+    /// </summary>
+    public static SceneObject Skyline()
     {
         var sky = Kit.Decor("home-sky", 4).On(540, 600);
         sky.Size += new Vector2(16);
@@ -34,7 +39,6 @@ public static class Fairground
                 Kit.Decor("home-wheel-stand").On(292, 1018),
                 Wheel().On(292, 868),
                 Kit.Decor("home-tents").On(540, 980),
-                Kit.Decor("home-meadow").On(540, 1420),
             },
         };
     }

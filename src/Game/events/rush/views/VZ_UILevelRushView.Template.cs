@@ -79,7 +79,7 @@ public sealed partial class VZ_UILevelRushView
     private static SceneObject Meadow()
     {
         var meadow = Kit.Picture("rush-meadow").Sized(900, 140).At(0, -580);
-        var view = new SceneObject("View") { Size = new(896, 1296) }.With(new ClipArea()).Holding(Kit.Picture("home-fair", 1.06f).At(0, 22), meadow);
+        var view = new SceneObject("View") { Size = new(896, 1296) }.With(new ClipArea()).Holding(Fairground.Skyline().Scaled(1.06f).At(0, -360), meadow);
         return new SceneObject("Meadow") { Children = { view, Kit.Board("rush-window", 904, 1304) } };
     }
 
