@@ -59,9 +59,32 @@ public sealed class ShopsOnMapTests
         bool HasDot() => game.Host.Scenes.Find<VZ_UIGameMainButton>()!.GameStoreRedPoint.Active;
     }
 
-    private static HeadlessGame BareMap()
+    [Fact]
+    public void The_reminder_s_video_puts_the_booster_that_it_shows_on_the_board()
     {
-        var game = HeadlessGame.OnMap(options: new() { Frame = 0.1f });
+        using var game = BareMap(level: 12);
+        game.World.Ads.Script(AdEnding.Reward);
+        for (var press = 1; press < VZ_UIStartLevelView.freeBoosterRemindTimes; press++)
+        {
+            VZ_UIStartLevelView.Open(() => { }, () => { });
+            game.Until<VZ_UIStartLevelView>().EnterLevel();
+            game.UntilMap();
+        }
+        game.Tap("PlayButton");
+        game.Until<VZ_UIStartLevelView>().EnterLevel();
+        var shown = game.Until<VZ_UIFreeBoosterRemindView>().boosterImage.Sprite;
+        game.Pass(0.5f);
+        game.Tap("UI_Content_FreeGet");
+        game.Until(() => QZ_NerraGameMain.IsGamePlaying && PlayedLevel.CanTap);
+
+        NodeType[] kinds = shown == Kit.Art("booster-bomb") ? [NodeType.Area3]
+            : shown == Kit.Art("booster-ball") ? [NodeType.All] : [NodeType.H1, NodeType.V1];
+        Assert.Contains(PlayedLevel.Board.Blocks, cell => cell.StayingNode is { } node && kinds.Contains(node.Type));
+    }
+
+    private static HeadlessGame BareMap(int level = 2)
+    {
+        var game = HeadlessGame.OnMap(level, new() { Frame = 0.1f });
         game.Until<VZ_UILoginBonusView>().Close();
         game.UntilMap();
         return game;

@@ -7,7 +7,8 @@ public static class ShopFront
     public static IReadOnlyList<string> CoinHeaps => coinHeaps;
 
     /// <summary>Awning and sign at the top of the screen. They cover what scrolls beneath them, for the pointer too.</summary>
-    public static SceneObject Head() => Kit.Group("Head", Kit.Picture("awning").On(540, 80), StoreKit.Sign(LanguageSprite.shop).On(540, 112));
+    public static SceneObject Head() => Kit.Group("Head",
+        StoreKit.Wall(StoreKit.Night, 40).On(540, 20), Kit.Picture("awning").On(540, 80), StoreKit.Sign(LanguageSprite.shop).On(540, 112));
 
     /// <summary>The counter at the foot of the screen, with the line that says that nothing is charged.</summary>
     public static SceneObject Foot() =>
