@@ -58,6 +58,21 @@ public sealed class PromptTests
     }
 
     [Theory]
+    [InlineData("connect", "UI_Button_Connect")]
+    [InlineData("share", "button-orange")]
+    public void A_social_prompt_leads_through_the_login_and_then_closes(string scene, string button)
+    {
+        using var game = new ShopGame(scene);
+        game.World.Social.Script = StandIns.SocialStandIn.Answer.Accept;
+        game.Tap(button);
+        game.Until(() => !game.Shows<StorePopup>(), seconds: 5);
+        Assert.True(TamselFramework.VZ_FacebookUtility.IsLoggedIn);
+        // A first login leaves a popup of its own.
+        Assert.Equal(game.Host.Scenes.FindAll<VZ_UICommonPopup>().Count, game.PopupCount);
+        Assert.Empty(game.Faults);
+    }
+
+    [Theory]
     [InlineData(19, "fox@example.org", LanguageEnum.UI_Message_EmailError1)]
     [InlineData(20, "", LanguageEnum.UI_Message_EmailError2)]
     [InlineData(20, "fox.example.org", LanguageEnum.UI_Message_EmailError3)]

@@ -59,7 +59,7 @@ public sealed partial class VZ_GameShopMain
         return shelves;
     }
 
-    private static SceneObject Gift(int box) => Kit.Decor(box % 2 == 0 ? "present-small-green" : "present-small-blue", 1.6f);
+    private static SceneObject Gift(int box) => Kit.Decor(box is 1 or 4 ? "present-small-blue" : "present-small-green", 1.6f);
 
     private static SceneObject Held(int itemId)
     {
@@ -72,7 +72,7 @@ public sealed partial class VZ_GameShopMain
     {
         var product = row.diamondInformation;
         var heap = Kit.Picture(ShopFront.CoinHeaps[row.Id]);
-        heap.Children.Add(Kit.Label($"{product.Diamond}", 52, 220).Tinted(Kit.Pale).At(0, -66));
+        heap.Children.Add(Kit.Label($"{product.Diamond}", 52, 220).At(0, -66));
         ShopFront.AddPrice(heap, () => StorePurchase.Begin(product.PurchaseId), 240, 0, -152).Value = StoreProduct.PriceText((decimal)product.Price);
         return heap;
     }
