@@ -14,14 +14,14 @@ internal sealed unsafe class Batcher : IDisposable
         layout(location = 1) in vec2 uv;
         layout(location = 2) in vec4 shape;
         layout(location = 3) in vec4 color;
-        uniform vec3 view;
+        uniform vec4 view;
         uniform float layers[64];
         out vec3 at;
         out vec4 tint;
         flat out vec2 line;
         void main()
         {
-            gl_Position = vec4(place / view.xy * 2.0 - 1.0, 0.0, 1.0);
+            gl_Position = vec4((place + vec2(view.w, 0.0)) / view.xy * 2.0 - 1.0, 0.0, 1.0);
             at = vec3(uv, layers[int(shape.x)]);
             tint = color;
             float slope = 1.0 / (shape.w + 1.0 / max(shape.y * view.z, 1.0));
@@ -69,8 +69,8 @@ internal sealed unsafe class Batcher : IDisposable
     /// <summary>Draw calls of the last frame.</summary>
     public int Calls { get; private set; }
 
-    /// <summary>Draws onto the current viewport, which shows the whole reference screen.</summary>
-    public void Draw(ReadOnlySpan<Vertex> quads, Vector2 screen, float pixelsPerPoint)
+    /// <summary>Draws onto the current viewport, which shows the whole reference screen and a margin of so many points on each side.</summary>
+    public void Draw(ReadOnlySpan<Vertex> quads, Vector2 screen, float margin, float pixelsPerPoint)
     {
         Calls = 0;
         if (quads.IsEmpty)
@@ -84,8 +84,8 @@ internal sealed unsafe class Batcher : IDisposable
         Rlgl.SetBlendFactors(One, OneMinusSourceAlpha, Add);
         Rlgl.SetBlendMode(BlendMode.Custom);
         Rlgl.EnableShader(shader);
-        var values = new Vector3(screen, pixelsPerPoint);
-        Rlgl.SetUniform(view, &values, (int)ShaderUniformDataType.Vec3, 1);
+        var values = new Vector4(screen.X + 2 * margin, screen.Y, pixelsPerPoint, margin);
+        Rlgl.SetUniform(view, &values, (int)ShaderUniformDataType.Vec4, 1);
         Rlgl.ActiveTextureSlot(0);
         pages.Bind(quads);
         fixed (float* numbers = pages.Layers)

@@ -11,6 +11,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>A faster game takes several steps a picture, so that nothing jumps further than at normal speed.</summary>
     private const float LongestStep = 1 / 30f;
 
+    private const int SmallestWidth = 270, SmallestHeight = 480;
+
+    /// <summary>Some window managers don't keep to the smallest size.</summary>
     private const float NarrowestPicture = 30;
 
     /// <summary>The screen sets the pace. Only where it doesn't, this limit does, a little above so that both never meet.</summary>
@@ -44,6 +47,7 @@ public sealed class GameWindow : IDisposable
         if (!Raylib.IsWindowReady())
             throw new StartException("No window could be opened. The game needs a screen and OpenGL 3.3.");
         Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         Place();
         // The new size holds from the next picture on: let nobody see the one before.
         Raylib.BeginDrawing();
@@ -106,10 +110,14 @@ public sealed class GameWindow : IDisposable
         Raylib.ClearBackground(border);
         if (!tooNarrow)
         {
-            painter.Paint();
             var size = host.Screen.Size * pixelsPerPoint;
-            Rlgl.Viewport((int)corner.X, (int)corner.Y, (int)size.X, (int)size.Y);
-            batcher.Draw(painter.Vertices, host.Screen.Size, pixelsPerPoint);
+            var (left, width) = ((int)corner.X, (int)size.X);
+            // Whole pixels, and the same on both sides, so that the screen's edges stay sharp.
+            var margin = left > 0 ? Math.Max(left, Raylib.GetRenderWidth() - left - width) : 0;
+            painter.Margin = margin * host.Screen.Width / width;
+            painter.Paint();
+            Rlgl.Viewport(left - margin, (int)corner.Y, width + 2 * margin, (int)size.Y);
+            batcher.Draw(painter.Vertices, host.Screen.Size, painter.Margin, pixelsPerPoint);
             Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         }
         if (file != null)

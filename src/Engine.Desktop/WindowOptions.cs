@@ -5,7 +5,7 @@ public sealed record WindowOptions
 {
     public string Title { get; init; } = "";
 
-    /// <summary>Beside the picture where the window has another shape.</summary>
+    /// <summary>Beside the picture where the window has another shape and no <see cref="SideStrip"/> shows.</summary>
     public Color Border { get; init; } = Color.Black;
 
     /// <summary>The sprite that stands for the game in the task bar.</summary>

@@ -10,6 +10,9 @@ public sealed class Painter(Host host)
 {
     private const float Solid = -1;
 
+    /// <summary>How far a strip reaches under the screen, whose own background is soft at its very edge.</summary>
+    private const float StripOverlap = 2;
+
     private Vertex[] vertices = new Vertex[4096];
     private int count;
     private Vector2 origin, right, up;
@@ -21,6 +24,9 @@ public sealed class Painter(Host host)
 
     /// <summary>Points of the screen for one unit of the object that paints.</summary>
     public float Scale { get; private set; }
+
+    /// <summary>How many points the window shows on each side of the screen. Only a <see cref="SideStrip"/> and dims reach there.</summary>
+    public float Margin { get; set; }
 
     public void Paint()
     {
@@ -37,6 +43,8 @@ public sealed class Painter(Host host)
             try
             {
                 item.Graphic.Draw(this);
+                if (Margin > 0 && item is { Clip: null, Graphic: Image { Sprite.IsPlain: true } plain } && CoversScreen(plain.Area))
+                    FillBeside(plain.Color);
             }
             catch (Exception exception)
             {
@@ -129,6 +137,47 @@ public sealed class Painter(Host host)
         corners[2] = like with { Position = Place(max), Uv = new Vector2(glyph.UvMax.X, glyph.UvMin.Y) };
         corners[3] = like with { Position = Place(new Vector2(max.X, min.Y)), Uv = glyph.UvMax };
         Keep();
+    }
+
+    /// <summary>Copies of a sprite from both edges of the screen out to those of the window.</summary>
+    internal void RepeatBeside(Sprite sprite, float width, Color color)
+    {
+        if (Margin <= 0)
+            return;
+        EnterWindow();
+        // The outermost texels are left out: they blend with the sprite's empty rim on the page, which would show as seams.
+        var texel = (sprite.UvMax - sprite.UvMin) / sprite.Drawn;
+        var (uvMin, uvMax, size) = (sprite.UvMin + texel, sprite.UvMax - texel, host.Screen.Size with { X = width });
+        for (var x = -StripOverlap; x < Margin; x += width)
+        {
+            Quad(sprite, new Rect(new(-x - width, 0), size), uvMin, uvMax, color);
+            Quad(sprite, new Rect(new(host.Screen.Width + x, 0), size), uvMin, uvMax, color);
+        }
+    }
+
+    /// <summary>A plain colour on both sides of the screen.</summary>
+    internal void FillBeside(Color color)
+    {
+        if (Margin <= 0 || color.A <= 0)
+            return;
+        EnterWindow();
+        var size = host.Screen.Size with { X = Margin };
+        Picture(Sprite.Plain, new Rect(new(-Margin, 0), size), color);
+        Picture(Sprite.Plain, new Rect(new(host.Screen.Width, 0), size), color);
+    }
+
+    private bool CoversScreen(Rect rect)
+    {
+        const float tolerance = 1;
+        var (min, max) = (Place(rect.Min), Place(rect.Max));
+        return Math.Max(min.X, min.Y) < tolerance && max.X > host.Screen.Width - tolerance && max.Y > host.Screen.Height - tolerance;
+    }
+
+    /// <summary>From here on the graphic paints in points of the screen, and may reach beyond its sides.</summary>
+    private void EnterWindow()
+    {
+        (origin, right, up) = (Vector2.Zero, Vector2.UnitX, Vector2.UnitY);
+        clip = new Rect(new(-Margin, 0), host.Screen.Size + new Vector2(2 * Margin, 0));
     }
 
     private Rect OnScreen(Rect world) =>

@@ -1,8 +1,8 @@
 /// <summary>The orders of canvases within their sorting layer, from back to front.</summary>
 public static class CanvasOrder
 {
-    // A level, in the default layer. The board and its nodes lie between the first two.
-    public const int Background = -10, ClickMask = 61, Display = 62, LessonOutline = 63, Shadows = 65, Effects = 70, Highlight = 71;
+    // A level, in the default layer. The board and its nodes lie between the dim of a power and the click mask.
+    public const int Background = -10, PowerDim = -5, ClickMask = 61, Display = 62, LessonOutline = 63, Shadows = 65, Effects = 70, Highlight = 71;
 
     // The map: its bars in the default layer, and what flies or shields above the panels.
     public const int MapBars = 50, MapHighlight = 1000;

@@ -22,7 +22,8 @@ public static partial class Kit
     }
 
     /// <summary>The button that plays a video in return for something, with the badge that says so.</summary>
-    public static SceneObject VideoButton(TextId caption, Action click, float width = ButtonSize.Wide, float height = ButtonSize.Height)
+    /// <param name="badge">False where the caption says "free" itself.</param>
+    public static SceneObject VideoButton(TextId caption, Action click, float width = ButtonSize.Wide, float height = ButtonSize.Height, bool badge = true)
     {
         var scale = height / ButtonSize.Height;
         var content = new SceneObject("Content")
@@ -30,11 +31,12 @@ public static partial class Kit
             Children =
             {
                 Picture("icon-video", scale).At(-width * 0.3f, 0),
-                Label(caption, height * 0.38f, width * 0.52f).At(width * 0.1f, 0),
+                Label(caption, height * 0.38f, width * 0.52f).Wrapping().At(width * 0.1f, 0),
             },
         };
         var button = WideButton(ButtonColor.Blue, content, click, width, height);
-        button.Children.Add(FreeBadge().At(width / 2 - 40, height / 2 - 6));
+        if (badge)
+            button.Children.Add(FreeBadge().At(width / 2 - 40, height / 2 - 6));
         return button;
     }
 

@@ -65,6 +65,13 @@ public static class Parts
             return part;
         }
 
+        /// <summary>A label that is too long shrinks to 80 %, and then takes a second line.</summary>
+        public SceneObject Wrapping()
+        {
+            (part.Text.ShrinkTo, part.Text.Wrap, part.Text.LineSpacing) = (0.8f, true, 0.85f);
+            return part;
+        }
+
         public SceneObject Hidden()
         {
             part.Active = false;

@@ -41,7 +41,7 @@ public sealed partial class LotteryView
         return new SceneObject("Lottery")
         {
             IsScreen = true,
-            Components = { view.uiCamera, new Canvas { Camera = view.uiCamera }, view },
+            Components = { view.uiCamera, new Canvas { Camera = view.uiCamera }, view, Sides.ShadedMeadow() },
             Children =
             {
                 new SceneObject("Scroll") { Stretch = 0, Components = { view.scrollView }, Children = { content } },

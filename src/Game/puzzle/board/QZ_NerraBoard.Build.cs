@@ -153,6 +153,7 @@ public sealed partial class QZ_NerraBoard
         BoardView.InitDropCollect(_blocks);
         BoardView.InitTeleport(_blocks);
         BoardView.InitGenerator(_blocks);
+        WindArrows.Mark(_blocks);
     }
 
     private void InitBlockStatus()

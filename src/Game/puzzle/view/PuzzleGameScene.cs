@@ -41,7 +41,7 @@ public static class PuzzleGameScene
     public static SceneObject Background() => new("Background")
     {
         IsScreen = true,
-        Components = { new Canvas { Order = CanvasOrder.Background } },
+        Components = { new Canvas { Order = CanvasOrder.Background }, Sides.Meadow() },
         Children =
         {
             new SceneObject("Picture")

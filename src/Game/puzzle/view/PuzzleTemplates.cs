@@ -14,21 +14,7 @@ public static class PuzzleTemplates
         GeneratorTemplate.Register(templates);
         TargetPictures.Register(templates);
         TargetItemTemplates.Register(templates);
-        // Touches go through it to the board.
-        templates.Register("Prefabs/UI/PanelUsePower", static () => new SceneObject
-        {
-            Children =
-            {
-                new SceneObject("Tint")
-                {
-                    Size = new(4000),
-                    Components =
-                    {
-                        new Image { Sprite = Sprite.Plain, Color = Kit.Ink.WithAlpha(0.14f), TakesPointer = false },
-                        new ClipPlayer { Clips = { new Clip("in", 0.2f).Fade("", (0, 0), (0.2f, 1)) } },
-                    },
-                },
-            },
-        });
+        WindArrows.Register(templates);
+        templates.Register("Prefabs/UI/PanelUsePower", PowerPanel.Template);
     }
 }

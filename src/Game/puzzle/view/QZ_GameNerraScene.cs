@@ -57,11 +57,13 @@ public sealed class QZ_GameNerraScene : VZ_BehaviourEx
         foreach (var board in boards)
             board.BoardView.SetPosition(board.Offset);
         BoardGroupRoot.Position = -new Vector3(boards[^1].GetLastPosition(), 0);
+        ShadeAllBut(boards[0], boards, 0);
     }
 
     public void StartMoveTo(QZ_NerraBoard board)
     {
         StartMoveTo(board.GetCurPosition());
+        ShadeAllBut(board, SceneInstance.Boards, SlideTime);
         WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.SceneSwitch);
     }
 
@@ -121,5 +123,13 @@ public sealed class QZ_GameNerraScene : VZ_BehaviourEx
     {
         QZ_GameMain.Instance!.TopLayer.Active = false;
         MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnGameEndEvent());
+    }
+
+    /// <summary>Only the current area of one board stays bright.</summary>
+    private static void ShadeAllBut(QZ_NerraBoard played, QZ_NerraBoard[] boards, float seconds)
+    {
+        foreach (var board in boards)
+            foreach (var cell in board.Blocks)
+                cell.SceneBlock.SetShaded(cell.IsSceneBlock() && !(board == played && cell.IsCurrentBlock()), seconds);
     }
 }

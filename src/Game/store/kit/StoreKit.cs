@@ -93,7 +93,7 @@ public static class StoreKit
 
     /// <summary>The green button that plays a video.</summary>
     public static SceneObject VideoButton(TextId caption, Action click, float width = 600) =>
-        Kit.WideButton(Kit.ButtonColor.Green, IconAndCaption("icon-video", Kit.Label(caption, 56, width - 230), width), click, width);
+        Kit.WideButton(Kit.ButtonColor.Green, IconAndCaption("icon-video", Kit.Label(caption, 56, width - 230).Wrapping(), width), click, width);
 
     /// <summary>What stands on a wide button with an icon at its left end.</summary>
     public static SceneObject IconAndCaption(string icon, SceneObject caption, float width) =>

@@ -10,7 +10,11 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
 
     private bool _willUseFreeItem;
 
+    /// <summary>The title.</summary>
     public required Text PassLevel { get; init; }
+
+    public required SceneObject Frame { get; init; }
+    public required GoalsLeft Goals { get; init; }
 
     public required BoostSlots Boosters { get; init; }
 
@@ -28,10 +32,13 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
         if (QZ_LevelRushManager.Instance.IsOpen)
             QZ_LevelRushManager.Instance.Refresh();
         VZ_GameSoundManager.Instance?.PlaySFX("Level_Lose");
+        // It follows the offer of more moves, and the board must not flash between the two.
+        Mask!.Image.Alpha = VZ_OsgarGlobals.Instance.maskInAlpha;
         base.Show();
 
         LevelFailures.CountFailure();
         TranslateManager.Instance.InitTextComponent(PassLevel, $"{LanguageEnum.UI_Common_Level}", VZ_UserStatusManager.Instance.GetClearedLevel() + 1);
+        Goals.Show();
         Boosters.Choice.Clear();
         Boosters.Refresh();
         SetupExtraBooster();
@@ -120,6 +127,8 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
         var isReady = QZ_MonetizationUtility.IsReadyForPlacement(Placement);
         AdGroup.Active = isReady;
         NormalGroup.Active = !isReady;
+        var height = isReady ? TallHeight : ShortHeight;
+        DialogParts.Resize(Frame, height, Top + height / 2);
         if (isReady)
             QZ_MonetizationUtility.ShowRewardedVideoEntry(Placement, true);
     }

@@ -5,7 +5,7 @@ public sealed partial class VZ_UIPlusStepView
     public static SceneObject Template()
     {
         VZ_UIPlusStepView? view = null;
-        var row = new SceneObject("Items") { Size = new(920, 220), Scale = new(0.86f), Components = { new RowLayout { Spacing = 18 } } };
+        var row = new SceneObject("Items") { Size = new(920, 220), Scale = new(0.94f), Components = { new RowLayout { Spacing = 18 } } };
         var moves = Kit.Picture("slot");
         moves.Children.Add([Kit.Label("+5", 104, 190).At(0, 16), Kit.Label(new TextId("UI_Common_Moves"), 32, 180).At(0, -54)]);
         row.Children.Add(moves);
@@ -19,10 +19,11 @@ public sealed partial class VZ_UIPlusStepView
             row.Children.Add(slot);
         }
 
-        var video = Kit.VideoButton(LanguageEnum.UI_Button_FreeMoves, () => view!.WatchAd(), 640, 160).At(0, -226);
-        var panel = PopupFrame.Panel(920, 700, PopupFrame.Title(new TextId("UI_Title_OutOfMoves")), () => view!.Close(),
-            Kit.Words(LanguageEnum.UI_Tip_Plus5Step, 44, 780).At(0, 196), Kit.Board("inset", 840, 244).At(0, 20), row.At(0, 24), video);
-        view = new VZ_UIPlusStepView { adsGroup = video, AddItemList = slots };
-        return PopupFrame.Around(view, new SceneObject("Body") { Children = { Kit.SadHost().At(0, 420), panel.At(0, -130) } });
+        var goals = GoalsLeft.Template();
+        var video = Kit.VideoButton(LanguageEnum.UI_Button_FreeMoves, () => view!.WatchAd(), ButtonSize.MainWidth, ButtonSize.MainHeight, badge: false);
+        var panel = DialogParts.Frame(640, 1560, PopupFrame.Title(new TextId("UI_Title_OutOfMoves")), () => view!.Close(),
+            goals.Object.On(540, 838), Kit.Words(LanguageEnum.UI_Tip_Plus5Step, 44, 800).On(540, 992), row.On(540, 1150), video.On(540, 1390));
+        view = new VZ_UIPlusStepView { adsGroup = video, AddItemList = slots, Goals = goals };
+        return PopupFrame.Around(view, DialogParts.Body(Kit.SadHost().On(540, 425), panel));
     }
 }

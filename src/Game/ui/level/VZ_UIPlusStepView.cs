@@ -19,6 +19,8 @@ public sealed partial class VZ_UIPlusStepView : VZ_UIMoveAnimationView
     /// <summary>As many as the longest offer has items.</summary>
     public required IReadOnlyList<VZ_UIPlusAddItem> AddItemList;
 
+    public required GoalsLeft Goals;
+
     private static int OfferLevel => VZ_UserStatusManager.Instance.GetPlusStepLevel();
 
     public override void Show()
@@ -27,6 +29,7 @@ public sealed partial class VZ_UIPlusStepView : VZ_UIMoveAnimationView
         VZ_GameSoundManager.Instance?.PlaySFX("Moves_Out");
         base.Show();
         SetUp();
+        Goals.Show();
         MarloEventManager.Instance.Raise(new MusicVolumeEvent(0.5f));
         if (QZ_MonetizationUtility.IsReadyForPlacement(Placement))
             QZ_MonetizationUtility.ShowRewardedVideoEntry(Placement, true);
@@ -93,6 +96,8 @@ public sealed partial class VZ_UIPlusStepView : VZ_UIMoveAnimationView
     private void Refuse()
     {
         bRefuseAddStep = true;
+        // The backdrop stays dark until that of the fail view takes its place.
+        Mask = null;
         base.Close();
     }
 

@@ -90,11 +90,4 @@ public static class Fairground
             }
         }
     }
-
-    private sealed class ByTheClock(Action<float> show) : Component
-    {
-        protected override void HandleEnabled() => show(Time.Now);
-
-        protected override void HandleFrame() => show(Time.Now);
-    }
 }

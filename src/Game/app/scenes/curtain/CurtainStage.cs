@@ -17,6 +17,7 @@ public sealed class CurtainStage : Component
     private static readonly float[] quarters = [135, 405, 675, 945];
 
     private readonly RoundHole hole, gold = new() { Color = "#FFC42C" }, edge = new() { Color = Kit.Ink }, cloth = new() { Sprite = Kit.Art("curtain-cloth") };
+    private readonly SideStrip sides = Sides.Curtain();
     private readonly Lamps lamps = new() { Places = new Vector2[LampCount], Chase = false };
     private readonly SceneObject floor = Floor(), top = Top(), left = Kit.Decor("curtain-drape"), right = Kit.Decor("curtain-drape");
 
@@ -32,7 +33,7 @@ public sealed class CurtainStage : Component
         return new SceneObject("Stage")
         {
             Stretch = 0,
-            Components = { hole, stage.gold, stage.edge, stage.cloth, stage },
+            Components = { stage.sides, hole, stage.gold, stage.edge, stage.cloth, stage },
             Children =
             {
                 lamps,
@@ -60,6 +61,7 @@ public sealed class CurtainStage : Component
         }
 
         var open = radius / OpenRadius;
+        sides.Alpha = Math.Clamp(2 * (1 - open), 0, 1);
         floor.At(0, -FloorSinks * open);
         top.At(0, TopRises * open);
         var (from, to, x) = (DrapeTop - TopRises * open, DrapeFoot + FloorSinks * open, DrapeWidth * (0.5f - open));

@@ -1,6 +1,9 @@
 /// <summary>Looks for a move while the player waits, and flashes its tiles.</summary>
 public sealed class QZ_NerraSceneIndicate
 {
+    /// <summary>How bright a flashing tile is at its darkest.</summary>
+    public const float Grey = 0.5f;
+
     private const float FlashTime = 0.4f;
     private const int Flashes = 4;
 
@@ -26,7 +29,7 @@ public sealed class QZ_NerraSceneIndicate
             allTweens.Clear();
             foreach (var block in found.HighlightBlocks)
                 if (block.StayingNode?.SceneNode?.ImageForAni is { } image)
-                    allTweens.Add(image.ColorTo(new Color(0.5f, 0.5f, 0.5f, 1), FlashTime).Ease(Ease.InQuad).Loops(Flashes, backAndForth: true));
+                    allTweens.Add(image.ColorTo(new Color(Grey, Grey, Grey, 1), FlashTime).Ease(Ease.InQuad).Loops(Flashes, backAndForth: true));
         }
     }
 

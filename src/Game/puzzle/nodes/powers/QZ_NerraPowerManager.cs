@@ -61,6 +61,7 @@ public sealed class QZ_NerraPowerManager
             _maskPanel.Child(0).Image.Color = Color.Clear;
         else
         {
+            _maskPanel.Get<PowerPanel>()!.Explain(power);
             HashSet<QZ_NerraBlockInstance> legal = [.. GetHammerLegalBlocks(board)];
             foreach (var cell in legal)
                 QZ_SpliceUtility.Refresh(cell, MASK_PAN, legal.Contains, -1);

@@ -17,6 +17,7 @@ public sealed class QZ_NerraStateWallPaper(NodeState s, int l, QZ_NerraBlockInst
     {
         base.InitGameState(gamePuzzleState, block, bDelayRefreshPan);
         gamePuzzleState.Reset(0);
+        View?.ShowEnds(block);
         block.ParentBoard.WallManager.AddWallPaper(block);
         RefreshPan(block);
     }

@@ -34,7 +34,7 @@ public sealed class QZ_GameNerraTelepotBlock : Component
     public static void Register(Templates templates) => templates.Register(TemplatePath, () =>
     {
         var (comingFX, outingFX) = (Sparks(), Sparks());
-        var (entry, exit) = (Mark("FXIn", "#2FCFE6", -50), Mark("FXOut", "#FF8E2E", 50));
+        var (entry, exit) = (Mark("FXIn", "teleport-in", -62), Mark("FXOut", "teleport-out", 62));
         return new SceneObject
         {
             Size = QZ_GameNerraBoard.BLOCK_SIZE,
@@ -53,18 +53,11 @@ public sealed class QZ_GameNerraTelepotBlock : Component
         };
 
         // Drawn for a node that falls in at the bottom, or out at the top.
-        static SceneObject Mark(string name, Color color, float y) => new(name)
+        static SceneObject Mark(string name, string sprite, float y) => new(name)
         {
             Size = QZ_GameNerraBoard.BLOCK_SIZE,
-            Children =
-            {
-                new SceneObject("Ring")
-                {
-                    Size = new(112, 36),
-                    Position = new(0, y, 0),
-                    Components = { new Image { Sprite = Kit.Art("teleport-ring"), Color = color, TakesPointer = false } },
-                },
-            },
+            Components = { new Canvas { Order = QZ_GameNerraBoard.UpperOrder } },
+            Children = { Kit.Decor(sprite).At(0, y) },
         };
 
         static Particles Sparks() => new()

@@ -3,11 +3,14 @@ using static EffectParts;
 /// <summary>The pooled effects of paper planes, and the flying plane itself.</summary>
 public static class PlaneEffectTemplates
 {
+    public const string GustName = "FX_PlaneGust";
+
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = new Dictionary<string, Func<SceneObject>>
     {
         [QZ_GamePlane.PLANE_NAME] = QZ_GamePlane.Template,
         ["FX_Planeweuowei"] = Trail,
+        [GustName] = Gust,
         ["FX_PlaneHit"] = Hit,
         ["FX_Plane_Glow"] = () => Mark(1.4f, Spark),
         ["FX_Plane_Animation"] = DoublePlane,
@@ -30,8 +33,25 @@ public static class PlaneEffectTemplates
                 },
             },
         },
-        Children = { Picture("Glow", "glow", new(170), color.WithAlpha(0.6f)), Picture("Ring", "ring", new(136), Cream) },
+        Children =
+        {
+            // It is played in a layer below the tiles, and must be seen over them.
+            Kit.Group("Over", Picture("Glow", "glow", new(190), color.WithAlpha(0.6f)), Picture("Ring", "aim-mark", new(184)))
+                .With(new Canvas { Order = QZ_GameNerraBoard.UpperOrder + 1 }),
+        },
     };
+
+    /// <summary>Two white whirls that open over the cells of the blast.</summary>
+    private static SceneObject Gust()
+    {
+        const float time = 0.55f;
+        var clip = new Clip("blow", time)
+            .Scale("Outer", (0, 0.3f), (0.16f, 0.95f), (time, 1.2f)).Turn("Outer", (0, 0), (0.2f, -130), (time, -230))
+            .Fade("Outer", (0, 1), (0.35f, 1), (time, 0))
+            .Scale("Inner", (0, 0.1f), (0.22f, 0.55f), (time, 0.75f)).Turn("Inner", (0, 45), (0.2f, -150), (time, -320))
+            .Fade("Inner", (0, 1), (0.25f, 1), (0.45f, 0));
+        return new SceneObject().Plays(clip).Holding(Picture("Outer", "gust", new(600)), Picture("Inner", "gust", new(600)));
+    }
 
     /// <summary>A dotted line.</summary>
     private static SceneObject Trail() => new()

@@ -154,10 +154,12 @@ public static class ElementTemplates
                 new Clip("binggun_idle", 0.8f).Turn("Picture", (0, 0), (0.2f, 7), (0.4f, -7), (0.6f, 5), (0.8f, 0)),
             },
         };
-        var root = Plain(new QZ_GameStatePopsicle { PopsicleAni = clips });
+        var outline = Kit.Decor("popsicle-outline").With(new Canvas { Order = QZ_GameNerraBoard.CoverOrder + 2 });
+        var root = Plain(new QZ_GameStatePopsicle { PopsicleAni = clips, Outline = outline });
         root.Components.Add(clips);
         root.Children[0].Size = QZ_GameNerraBoard.BLOCK_SIZE * new Vector2(1, 2);
         root.Children[0].Image.Sprite = Kit.Art("popsicle-tall");
+        root.Children[0].Children.Add(outline);
         return root;
     }
 
@@ -170,20 +172,26 @@ public static class ElementTemplates
         tube.Position = new Vector3(0, -45, 0);
         var copy = Picture("Copy", Kit.Art("wallpaper"));
         copy.Components.Add(new Canvas { Order = QZ_GameNerraBoard.UpperOrder + 1 });
+        SceneObject head = End("wallpaper-head"), foot = End("wallpaper-foot");
         return new SceneObject
         {
             Size = QZ_GameNerraBoard.BLOCK_SIZE,
             Components =
             {
-                new QZ_GameStateWallPaperSkeletal { AnimationName = "roll", _skeletonAni = skeleton, spriteRenderer = paper, imageToShowInMask = copy },
+                new QZ_GameStateWallPaperSkeletal
+                {
+                    AnimationName = "roll", _skeletonAni = skeleton, spriteRenderer = paper, imageToShowInMask = copy, Head = head, Foot = foot,
+                },
             },
             Children =
             {
                 new SceneObject("Paper") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { paper } },
-                copy,
+                copy, head, foot,
                 new SceneObject("Roller") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { skeleton }, Children = { tube } },
             },
         };
+
+        static SceneObject End(string sprite) => Kit.Decor(sprite).With(new Canvas { Order = QZ_GameNerraBoard.UpperOrder + 2 });
     }
 
     private static SceneObject JigsawBoard()

@@ -11,6 +11,9 @@ public sealed class QZ_GameStatePopsicle : QZ_GameNerraState
 
     public required ClipPlayer PopsicleAni;
 
+    /// <summary>Over tiles and ice, it tells where the popsicle lies.</summary>
+    public required SceneObject Outline;
+
     /// <summary>The size at the end of the flight.</summary>
     public Vector3 finalScale = new(0.5f, 0.5f, 1);
 
@@ -20,6 +23,7 @@ public sealed class QZ_GameStatePopsicle : QZ_GameNerraState
     public override void Reset(int life)
     {
         PopsicleAni.Rewind();
+        Outline.Active = true;
         Object.Scale = image!.Object.Scale = Vector3.One;
     }
 
@@ -39,6 +43,7 @@ public sealed class QZ_GameStatePopsicle : QZ_GameNerraState
     {
         if (param > 0)
             return;
+        Outline.Active = false;
         if (QZ_GameMain.GetTargetPosition(QZ_GameTargetType.FindHidden, out var target))
             DrumoCoroutine.Instance.StartCoroutine(Collect(target, popFinish));
         else

@@ -30,6 +30,9 @@ public sealed class QZ_GameStateWallPaperSkeletal : QZ_GameNerraState
     /// <summary>A copy that shows above the mask of a power.</summary>
     public required SceneObject imageToShowInMask;
 
+    /// <summary>The batten at the top of a strip, and the roll at its bottom.</summary>
+    public required SceneObject Head, Foot;
+
     private static QZ_EliminateConfiguration Config => QZ_EliminateConfiguration.Instance;
 
     private SceneObject Roller => _skeletonAni.Object;
@@ -51,8 +54,16 @@ public sealed class QZ_GameStateWallPaperSkeletal : QZ_GameNerraState
         imageToShowInMask.Active = false;
     }
 
+    /// <summary>A strip ends where the next cell has no paper.</summary>
+    public void ShowEnds(QZ_NerraBlockInstance cell)
+    {
+        Head.Active = cell.GetCoordNeighbour(PuzzleDir.Up)?.IsWallPaperStayingBlock() != true;
+        Foot.Active = cell.GetCoordNeighbour(PuzzleDir.Down)?.IsWallPaperStayingBlock() != true;
+    }
+
     public override void Pop(int param, Callback? popFinish)
     {
+        Head.Active = Foot.Active = false;
         switch (param)
         {
             case Follows:

@@ -22,7 +22,10 @@ public sealed partial class QZ_NerraHUD
             return;
         }
         if (powerItems[index].IsLocked)
+        {
+            powerItems[index].Lock.Play();
             return;
+        }
         MarloEventManager.Instance.Raise(new GameTutorialEvent(TutorialEventEnum.UseItem));
         OnUseItemByIndex(index);
     }

@@ -74,7 +74,7 @@ public sealed partial class QZ_NerraHUD
         // It rests in the gap between the board and the settings.
         var giftPlace = new SceneObject("GiftPlace") { Children = { gift } }.On(962, 1570);
         var coinStart = new SceneObject("LastBonusCoinStart").On(160, 249);
-        // Over the tint of an armed power.
+        // Over the panel of an armed power.
         var highlight = new SceneObject("HighlightNode") { Stretch = 0, Components = { new Canvas { Order = CanvasOrder.Highlight } } };
         SceneObject extra = ExtraMoves(), trail = Sparkles(loop: true), hit = Sparkles(loop: false);
         extra.Children.Add(trail);
@@ -177,7 +177,7 @@ public sealed partial class QZ_NerraHUD
         },
     };
 
-    /// <summary>The fox, the counter before it, and on that a sign that cheers in the player's language.</summary>
+    /// <summary>The fox, the counter before it, and on that a sign in the player's language while he cheers.</summary>
     private static SceneObject Fox()
     {
         const float scale = 0.5f;
@@ -195,16 +195,20 @@ public sealed partial class QZ_NerraHUD
             new Clip(BIG_ITEM, 1.4f)
                 .Y("Body", (0, 0), (0.12f, -18), (0.4f, 48), (0.7f, 0), (0.95f, 24), (1.2f, 0))
                 .Turn("Body", (0, 0), (0.3f, 10), (0.6f, -10), (0.9f, 6), (1.2f, 0))
-                .Scale("Sign", (0, 1), (0.2f, 1.25f), (0.5f, 1), (0.7f, 1.15f), (1, 1)),
+                .Show("Sign", (0, true)).Scale("Sign", (0, 0), (0.2f, 1.25f), (0.5f, 1), (0.7f, 1.15f), (1, 1), (1.2f, 1.05f), (1.4f, 0)),
             new Clip(WIN_GAME, 0.9f, loop: true)
                 .X("Body", (0, 0), (0.22f, 16), (0.45f, 0), (0.68f, -16), (0.9f, 0))
                 .Y("Body", (0, 0), (0.22f, 22), (0.45f, 0), (0.68f, 22), (0.9f, 0))
-                .Turn("Body", (0, 0), (0.22f, -9), (0.45f, 0), (0.68f, 9), (0.9f, 0))
-                .Turn("Sign", (0, 0), (0.22f, 4), (0.68f, -4), (0.9f, 0)));
+                .Turn("Body", (0, 0), (0.22f, -9), (0.45f, 0), (0.68f, 9), (0.9f, 0)));
         return new SceneObject("Character")
         {
             Components = { skeleton },
-            Children = { body.On(764, 1764), Kit.Picture("puzzle-counter").On(540, 1840), LanguageArt.Word("Sign", "sign-cheer", 0.9f).On(764, 1822) },
+            Children =
+            {
+                Kit.Group("Stand", body.On(764, 1764)).With(new FoxDucking()),
+                Kit.Picture("puzzle-counter").On(540, 1840),
+                LanguageArt.Word("Sign", "sign-cheer", 0.9f).Hidden().On(764, 1822),
+            },
         };
     }
 }

@@ -52,6 +52,9 @@ public sealed partial class QZ_NerraHUD : Component
     /// <summary>The moves left from which the counter warns, and the moves spent after which the gift is offered.</summary>
     public static int PackageStep { get => packageStep.Value; private set => packageStep.Value = value; }
 
+    /// <summary>How many things the level asked for at its start.</summary>
+    public int TargetTotal { get; private set; }
+
     // The buttons
 
     public void OnButtonSettingClicked()
@@ -160,6 +163,7 @@ public sealed partial class QZ_NerraHUD : Component
         stepLeftTxt.Value = $"{e.LeftStep}";
         RefreshPowers();
         levelTargets = e.Targets;
+        TargetTotal = levelTargets.Sum(static target => target.Count);
         targetItems.AddRange(levelTargetsNode.InitTargets(levelTargets, withCheck: true, addToMgr: true));
     }
 

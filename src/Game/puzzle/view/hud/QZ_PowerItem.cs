@@ -18,6 +18,9 @@ public sealed class QZ_PowerItem : Component
     /// <summary>Around the button of the armed power.</summary>
     public required SceneObject Mark { get; init; }
 
+    /// <summary>Shakes the lock, which is the answer to a tap on it.</summary>
+    public required ClipPlayer Lock { get; init; }
+
     public bool IsLocked { get; private set; } = true;
 
     public void SetPowerCount(int itemId)
@@ -49,12 +52,21 @@ public sealed class QZ_PowerItem : Component
     public static SceneObject Template(string icon, OpenLevelType opens, Action click)
     {
         const float scale = 0.9f;
-        var label = Kit.Label("", 30, 150).At(0, -50);
+        var label = Kit.Label("", 38, 176).At(0, -48);
         label.Text.Color = Kit.Pale;
         var dim = Kit.Picture(icon, 1.1f).At(0, 8);
         dim.Image.Alpha = 0.4f;
         var closed = Kit.Picture("slot-locked");
-        closed.Children.Add([dim, Kit.Picture("lock", 0.84f).At(0, 16), label]);
+        var shake = new ClipPlayer
+        {
+            PlaysOnShow = false,
+            Clips =
+            {
+                new Clip("shake", 0.5f).Turn("", (0, 0), (0.07f, 20), (0.17f, -18), (0.27f, 13), (0.37f, -7), (0.5f, 0))
+                    .Scale("", (0, 1), (0.1f, 1.3f), (0.35f, 1.2f), (0.5f, 1)),
+            },
+        };
+        closed.Children.Add([dim, Kit.Picture("lock", 0.84f).With(shake).At(0, 22), label]);
 
         var mark = Kit.Picture("slot-picked");
         mark.Active = false;
@@ -70,7 +82,8 @@ public sealed class QZ_PowerItem : Component
             {
                 new QZ_PowerItem
                 {
-                    powerType = opens, itemNumTxt = count.Text, LockLevel = label.Text, Open = open, Closed = closed, Badge = badge, Plus = plus, Mark = mark,
+                    powerType = opens, itemNumTxt = count.Text, LockLevel = label.Text, Open = open, Closed = closed, Badge = badge, Plus = plus,
+                    Mark = mark, Lock = shake,
                 },
             },
             Children = { closed, open },

@@ -113,7 +113,7 @@ public static class ItemTemplates
     private static SceneObject Plane()
     {
         var plane = FlyingPlane();
-        return Shape(new QZ_GameNerraNodeItemCross { items = [plane] }, "item-plane", plane);
+        return Shape(new QZ_GameNerraNodeItemCross { items = [plane], Gust = PlaneEffectTemplates.GustName }, "item-plane", plane);
     }
 
     /// <summary>As it is seen from its take-off on.</summary>
@@ -239,14 +239,22 @@ public static class ItemTemplates
     private static SceneObject Shape(QZ_GameNerraNodeItem view, string sprite, params SceneObject[] parts)
     {
         var root = NodeTemplates.Shape(view, sprite, parts);
-        view.MergingHint = new SceneObject("MergingHint")
-        {
-            Components = { new ClipPlayer { Clips = { new Clip("beat", 0.9f, loop: true).Scale("Glow", (0, 0.9f), (0.45f, 1.15f), (0.9f, 0.9f)) } } },
-            Children = { Glow(0.75f) },
-        };
+        view.MergingHint = PairGlow();
         view._presentationObj.Children.Add(view.MergingHint);
         view.MergingHint.SetAsFirst();
         return root;
+    }
+
+    /// <summary>Turns and beats behind an item that can be paired, in step with that of its neighbour.</summary>
+    private static SceneObject PairGlow()
+    {
+        const float beat = 0.9f;
+        var glow = Picture("MergingHint", "pair-glow", 150);
+        return glow.With(new ByTheClock(time =>
+        {
+            glow.Angle = -45 * (time / beat % 8);
+            glow.Scale = new Vector3(0.98f - 0.06f * MathF.Cos(MathF.Tau * time / beat));
+        }));
     }
 
     /// <summary>Lights up on the round of a bomb.</summary>

@@ -9,6 +9,9 @@ public class QZ_GameNerraNodeItemCross : QZ_GameNerraNodeItem
     /// <summary>From the blast to the take-off; below 0 the time of the timing table.</summary>
     public float PopDelay = -1;
 
+    /// <summary>An effect over the blast, which tells it from that of a bomb. It outlasts this view.</summary>
+    public string? Gust;
+
     public override string ItemName => "ItemCross";
 
     public override void Reset()
@@ -21,6 +24,8 @@ public class QZ_GameNerraNodeItemCross : QZ_GameNerraNodeItem
     {
         PlayFlyPrepareSound();
         QZ_GameNerraEffect.PlayFlightStartEffect(Object, NodeInstance!);
+        if (Gust != null)
+            QZ_GameNerraEffect.PlayEffect(Gust, Object.WorldPosition, 1, 1);
         ShowPlanes(true);
         base.DoPop(popMethod, static () => { });
         // It makes room for the flying ones at once.

@@ -69,6 +69,7 @@ public sealed class QZ_GamePlane : Component
         const float beat = 0.3f;
         var skeleton = new Skeleton { Clips = { new Clip("fly", beat, loop: true).ScaleX("Body", (0, 1), (beat / 2, 0.86f), (beat, 1)) } };
         var image = new Image { Sprite = Kit.Art("plane-flying"), TakesPointer = false };
+        var shadow = EffectParts.Picture("Shadow", "plane-flying", new(96), Color.Black.WithAlpha(0.3f)).With(new CastShadow { Drop = 64 });
         return new SceneObject
         {
             Components = { new QZ_GamePlane { _planeImage = image, SkeletonAni = skeleton } },
@@ -77,7 +78,7 @@ public sealed class QZ_GamePlane : Component
                 new SceneObject("Image")
                 {
                     Size = new(112), Components = { image },
-                    Children = { new SceneObject("Skeleton") { Components = { skeleton }, Children = { EffectParts.Picture("Body", "plane-flying", new(112)) } } },
+                    Children = { Kit.Group("Skeleton", shadow, EffectParts.Picture("Body", "plane-flying", new(112))).With(skeleton) },
                 },
             },
         };

@@ -28,13 +28,13 @@ public static class NodeTemplates
         ["PuzzleNodeCake"] = () => Shape(new QZ_GameNerraNodeCake
         {
             HPTextures = Levels("cake-box-", 3), ScaleCurve = Curve.Straight, PopEffectName = EachHit("FX_BrokeCake", 3), HurtEvent = "Cake1", PopEvent = "Cake2",
-        }, "cake-box-3"),
+        }, "cake-box-1"),
         ["PuzzleNodeChocolate"] = () => Foam(null, "foam"),
         ["PuzzleNodeHardFoam"] = HardFoam,
         ["PuzzleNodeColorRocket"] = ColorRocket,
         ["PuzzleNodePropBlocker"] = () => HitPoints("FX_BrokeWood", "WoodenBox", "wood-block"),
         ["PuzzleNodeCakeEmpty"] = () => HitPoints("FX_BrokeBricks", "Stone_Clear", "obstacle-bricks-1", "obstacle-bricks-2", "obstacle-bricks-3"),
-        ["PuzzleNodeCakeBrick"] = () => HitPoints("FX_BrokeBricks", "Stone_Clear", "cake-bricks-1", "cake-bricks-2", "cake-bricks-3"),
+        ["PuzzleNodeCakeBrick"] = CakeInBricks,
         ["PuzzleNodeSafeBox"] = () => HitPoints("FX_BrokeTin", "SafeBox", "safe-1", "safe-2"),
         ["PuzzleNodeMusicEmpty"] = () => HitPoints("FX_BrokeWood", "WoodenBox", "music-box-1", "music-box-2", "music-box-3"),
         ["PuzzleNodeColoredCake"] = () => Coloured("coloured-cake", "Cake1", "Cake2"),
@@ -67,16 +67,22 @@ public static class NodeTemplates
         return new SceneObject { Size = size, Components = { view }, Children = { view._presentationObj } };
     }
 
-    private static SceneObject Tile(string colour) => Shape(new QZ_GameNerraNodeNormal
+    private static SceneObject Tile(string colour)
     {
-        SpriteNormal = Kit.Art("tile-" + colour),
-        SpriteH1 = Kit.Art($"tile-{colour}-rocket-h"),
-        SpriteV1 = Kit.Art($"tile-{colour}-rocket-v"),
-        SpriteArea3 = Kit.Art($"tile-{colour}-bomb"),
-        SpriteCross = Kit.Art($"tile-{colour}-plane"),
-        SpriteAll = Kit.Art($"tile-{colour}-ball"),
-        SpriteSuperGun = Kit.Art($"tile-{colour}-gun"),
-    }, "tile-" + colour);
+        var view = new QZ_GameNerraNodeNormal
+        {
+            SpriteNormal = Kit.Art("tile-" + colour),
+            SpriteH1 = Kit.Art($"tile-{colour}-rocket-h"),
+            SpriteV1 = Kit.Art($"tile-{colour}-rocket-v"),
+            SpriteArea3 = Kit.Art($"tile-{colour}-bomb"),
+            SpriteCross = Kit.Art($"tile-{colour}-plane"),
+            SpriteAll = Kit.Art($"tile-{colour}-ball"),
+            SpriteSuperGun = Kit.Art($"tile-{colour}-gun"),
+        };
+        var root = Shape(view, "tile-" + colour);
+        view.ImageForAni!.Object.Components.Add(new HintRim(view.ImageForAni) { TakesPointer = false });
+        return root;
+    }
 
     /// <summary>For a node that breaks in the same way with every hit.</summary>
     internal static string[] EachHit(string effect, int hits) => [.. Enumerable.Repeat(effect, hits)];
@@ -85,6 +91,14 @@ public static class NodeTemplates
     {
         HPTextures = Array.ConvertAll(sprites, Kit.Art), PopEffectName = EachHit(effect, sprites.Length), HurtEvent = sound, PopEvent = sound,
     }, sprites[^1]);
+
+    /// <summary>A goal takes the template's own sprite. This one shows what is inside, which is also what flies to it.</summary>
+    private static SceneObject CakeInBricks()
+    {
+        var root = HitPoints("FX_BrokeBricks", "Stone_Clear", Names("cake-bricks-", 3));
+        root.Get<QZ_GameNerraNode>()!.ImageForAni!.Sprite = Kit.Art("cake-bricks-1");
+        return root;
+    }
 
     private static SceneObject Coloured(string sprite, string hurt, string pop) => Shape(new QZ_GameNerraHPColoredNode
     {
