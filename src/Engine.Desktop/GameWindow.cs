@@ -71,6 +71,9 @@ public sealed class GameWindow : IDisposable
 
     private bool Unlimited => options.Unlimited || options.Step != null;
 
+    /// <summary>Nobody watches a scripted run, and without a graphics card drawing is nearly all of its time.</summary>
+    private bool DrawsOnlyShots => options is { Step: not null, Shots.Count: > 0 };
+
     /// <summary>Runs until the game or the player ends it.</summary>
     public void Run()
     {
@@ -91,12 +94,19 @@ public sealed class GameWindow : IDisposable
             for (var i = 0; i < steps; i++)
             {
                 TapAsAsked();
+                (host.DeviceClock as SetClock)?.Advance(TimeSpan.FromSeconds(seconds / steps));
                 host.Step(seconds / steps);
             }
             var shot = shots.FindIndex(shot => shot.When.HasCome(host));
-            Draw(shot < 0 ? null : shots[shot].File);
             if (shot >= 0)
+            {
+                Draw(shots[shot].File);
                 shots.RemoveAt(shot);
+            }
+            else if (DrawsOnlyShots)
+                Skip();
+            else
+                Draw();
             if (shot >= 0 && shots.Count == 0 || host.Clock.Now >= options.After)
                 host.Quit();
         }
@@ -131,6 +141,13 @@ public sealed class GameWindow : IDisposable
         batcher.Dispose();
         audio?.Dispose();
         Raylib.CloseWindow();
+    }
+
+    /// <summary>All of a frame but the drawing, so that a graphic which throws is still found.</summary>
+    private void Skip()
+    {
+        painter.Paint();
+        Raylib.PollInputEvents();
     }
 
     /// <summary>As large as the screen comfortably allows; an upright screen is filled.</summary>
@@ -253,7 +270,7 @@ public sealed class GameWindow : IDisposable
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         var image = Raylib.LoadImageFromScreen();
         var pixels = new ReadOnlySpan<uint>(image.Data, image.Width * image.Height);
-        HasDrawn = pixels.IndexOfAnyExcept(pixels[0]) >= 0;
+        HasDrawn &= pixels.IndexOfAnyExcept(pixels[0]) >= 0;
         if (!Raylib.ExportImage(image, file))
             host.Log.Error($"The picture could not be saved as {file}.");
         Raylib.UnloadImage(image);

@@ -24,7 +24,10 @@ public sealed record WindowOptions
 
     public float Speed { get; init; } = 1;
 
-    /// <summary>How far each picture takes the game. Without it that depends on the machine, and no run is like another.</summary>
+    /// <summary>
+    /// How far each frame takes the game. Without it that depends on the machine, and no run is like another. With it, a run that
+    /// takes screenshots draws only those.
+    /// </summary>
     public float? Step { get; init; }
 
     /// <summary>As many pictures a second as the machine makes, for measuring.</summary>

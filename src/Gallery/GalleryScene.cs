@@ -26,6 +26,15 @@ public abstract class GalleryScene(string name, string help)
             host.Scenes.Register(scene.Name, scene.Build);
     }
 
+    /// <param name="view">A scene's name, or "scene/caption" for what one button of its column opens.</param>
+    public static void Load(Host host, string view)
+    {
+        var names = view.Split('/', 2);
+        ButtonColumn.Chosen = names.ElementAtOrDefault(1) ?? "";
+        RegisterAll(host);
+        host.Scenes.Load(names[0]);
+    }
+
     /// <summary>Only builds objects. What must run belongs in a component, or in a <see cref="GalleryStage"/>.</summary>
     public abstract IEnumerable<SceneObject> Build();
 

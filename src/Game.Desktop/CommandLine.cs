@@ -20,8 +20,8 @@ internal sealed class CommandLine
 
     private CommandLine()
     {
-        Add("--scene", "NAME", "starts with this scene", text => Array.Exists(SceneNames, name => name == text) ? text : null, name => Scene = name,
-            $"one of {string.Join(", ", SceneNames)}");
+        Add("--scene", "NAME[/BUTTON]", "starts with this scene, or with what a button of its column opens",
+            text => SceneNames.Contains(text.Split('/')[0]) ? text : null, name => Scene = name, $"one of {string.Join(", ", SceneNames)}");
         Add("--level", "N", "opens this level, or one outside the sequence by its name", Level,
             level => Game = level is int number ? Game with { Level = number } : Game with { NamedLevel = (string)level }, "a whole number from 1, or a name");
         Flag("--lessons", "plays the lessons of --level too", () => Game = Game with { Lessons = true });
@@ -41,7 +41,10 @@ internal sealed class CommandLine
         Add("--shot", "FILE[@WHEN]", "saves a screenshot. May be repeated; the game ends after the last one", text => text,
             text => Window = Window with { Shots = [.. Window.Shots, Shot(text)] });
         Seconds("--speed", "runs so many times as fast", speed => Window = Window with { Speed = speed }, "N");
-        Seconds("--step", "how far each frame takes the game, whatever the machine can do; with a seed, runs are alike", step => Window = Window with { Step = step });
+        Seconds("--step", "how far each frame takes the game and the device's clock; with --seed and --date, runs are alike. With --shot, only the "
+            + "screenshots are drawn", step => Window = Window with { Step = step });
+        Add("--date", "2026-05-01T10:00", "the device's date and time at the start; it goes on with the frames", DateAndTime, date => Date = (DateTime)date,
+            "a date and time such as 2026-05-01T10:00");
     }
 
     public WindowOptions Window { get; private set; } = new() { Title = "Fairground Blast", Icon = "icon-coin", Border = Kit.Ink };
@@ -57,6 +60,8 @@ internal sealed class CommandLine
     public string? Language { get; private set; }
 
     private string? Data { get; set; }
+
+    private DateTime? Date { get; set; }
 
     private static string[] SceneNames => [.. GalleryScene.Known.Select(scene => scene.Name)];
 
@@ -91,6 +96,10 @@ internal sealed class CommandLine
             return Storage.Temporary();
         return new Storage(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "FairgroundBlast"));
     }
+
+    /// <summary>The machine's own, unless it must keep in step with the frames.</summary>
+    public DeviceClock OpenClock() => Date is { } date ? new SetClock(date)
+        : Window.Step != null ? new SetClock(DateTime.UtcNow, TimeZoneInfo.Local) : new DeviceClock();
 
     /// <param name="read">None for a text that is refused.</param>
     /// <param name="takes">What the option takes, for the line that refuses.</param>
@@ -134,6 +143,9 @@ internal sealed class CommandLine
 
     private static float? Number(string text) =>
         float.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? value : null;
+
+    private static object? DateAndTime(string text) =>
+        DateTime.TryParseExact(text, "yyyy-MM-dd'T'HH:mm", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : null;
 
     private static string? Code(string text) => text.Length == 2 && text.All(char.IsAsciiLetter) ? text : null;
 

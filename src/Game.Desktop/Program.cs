@@ -30,6 +30,7 @@ static int Play(CommandLine options)
         Assets = assets,
         Audio = new DesktopAudio(assets),
         Device = device,
+        DeviceClock = options.OpenClock(),
         Pictures = new DesktopPictures(),
         Web = web,
         Random = new RandomSource(options.Game.Seed),
@@ -37,11 +38,14 @@ static int Play(CommandLine options)
         Outside = world.All,
     });
     var failed = false;
+    using var logFile = new LogFile(storage);
     host.Log.Written += line =>
     {
         failed |= line.Kind == LogKind.Exception;
-        if (line.Kind != LogKind.Error || HarmlessErrors.IsFault(line))
-            Console.Error.WriteLine(line.Trace == "" ? $"{line.Kind}: {line.Text}" : $"{line.Kind}: {line.Text}\n{line.Trace}");
+        var text = $"{line.Kind}: {line.Text}\n{line.Trace}".TrimEnd();
+        logFile.Write($"{host.Clock.Now,8:0.00} {text}");
+        if (options.Game.Developer || HarmlessErrors.IsFault(line))
+            Console.Error.WriteLine(text);
     };
     StartOptions.Current = options.Game;
     BuildSettings.CheckAddresses();
@@ -49,10 +53,7 @@ static int Play(CommandLine options)
     if (options.Scene == null)
         host.Scenes.Load(0);
     else
-    {
-        GalleryScene.RegisterAll(host);
-        host.Scenes.Load(options.Scene);
-    }
+        GalleryScene.Load(host, options.Scene);
 
     using var window = new GameWindow(host, options.Window with { AllowsFullScreen = BuildSettings.Find("FULLSCREEN") == "1" });
     // Whoever ends the process from outside gets a proper end too, with everything saved.
@@ -61,9 +62,9 @@ static int Play(CommandLine options)
     window.Run();
     host.Dispose();
     if (!window.HasDrawn)
-        Console.Error.WriteLine("The picture is empty.");
+        Console.Error.WriteLine("A screenshot is empty.");
     foreach (var file in window.MissingShots)
-        Console.Error.WriteLine($"The game ended before the picture {file}.");
+        Console.Error.WriteLine($"The game ended before the screenshot {file}.");
     return failed || !window.HasDrawn || window.MissingShots.Any() ? 1 : 0;
 
     void Quit(PosixSignalContext signal)

@@ -9,6 +9,7 @@ ICommand[] commands =
     new PackCommand(),
     new PublishCommand(),
     new ShowCommand(),
+    new ViewsCommand(),
     new PlayCommand(),
     new RateCommand(),
     new DaysCommand(),

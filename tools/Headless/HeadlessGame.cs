@@ -186,10 +186,7 @@ public class HeadlessGame : IDisposable
         if (options.Scene == null)
             Host.Scenes.Load(0);
         else
-        {
-            GalleryScene.RegisterAll(Host);
-            Host.Scenes.Load(options.Scene);
-        }
+            GalleryScene.Load(Host, options.Scene);
     }
 
     private void Close()

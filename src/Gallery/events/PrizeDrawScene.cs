@@ -7,12 +7,11 @@ public sealed class PrizeDrawScene() : GalleryScene("lottery", "the lottery; beh
 
     public override IEnumerable<SceneObject> Build() => GalleryStage.Build(stage =>
     {
-        var column = ButtonColumn.Build(
+        var column = ButtonColumn.Opening(
             ("open", LotteryScene.Open), ("with stubs", OpenWithStubs), ("no bubbles", OpenWithoutBubbles),
             ("banners", () => ShowBanner(1)), ("six rewards", ShowSixRewards));
         var map = Kit.Group("Map", LotteryIcon.Template(LotteryScene.Open).On(992, 400), column);
         stage.Object.Holding(map.With(new Canvas { Camera = stage.Object.Add(new Camera()) }));
-        LotteryScene.Open();
     });
 
     private static void OpenWithStubs()

@@ -2,11 +2,7 @@ namespace Gallery;
 
 public sealed class CountDownScene() : GalleryScene("countdown", "the count-down gift, with five seconds left on its clock")
 {
-    public override IEnumerable<SceneObject> Build() => GalleryStage.Build(static _ =>
-    {
-        Host.Current.Scenes.Add(ButtonColumn.Build(("again", Open)));
-        Open();
-    });
+    public override IEnumerable<SceneObject> Build() => GalleryStage.Build(static _ => Host.Current.Scenes.Add(ButtonColumn.Opening(("open", Open))));
 
     private static void Open()
     {

@@ -8,11 +8,8 @@ public sealed class StoreStage : Component
     private readonly SceneObject counter = Kit.Counter("icon-coin", "", 340).On(540, 70);
 
     /// <summary>A button for each view; the first one is open from the start.</summary>
-    public static IEnumerable<SceneObject> Showing(params (string Caption, Action Open)[] views) => Build(_ =>
-    {
-        Host.Current.Scenes.Add(ButtonColumn.Build(views));
-        views[0].Open();
-    });
+    public static IEnumerable<SceneObject> Showing(params (string Caption, Action Open)[] views) =>
+        Build(_ => Host.Current.Scenes.Add(ButtonColumn.Opening(views)));
 
     /// <summary>One panel that needs no sample data.</summary>
     public static IEnumerable<SceneObject> Showing(string panel) => Showing(("open", () => VZ_UIManager.Instance.ShowPanel(panel)));
