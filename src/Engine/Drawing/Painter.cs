@@ -39,6 +39,8 @@ public sealed class Painter(Host host)
             if (tint.W <= 0 || item.Graphic.Alpha <= 0)
                 continue;
             clip = item.Clip == null ? new Rect(Vector2.Zero, host.Screen.Size) : OnScreen(item.Clip.Visible);
+            if (clip.Width <= 0 || clip.Height <= 0)
+                continue;
             Enter(item.Graphic.Object);
             try
             {
@@ -156,10 +158,8 @@ public sealed class Painter(Host host)
     }
 
     /// <summary>A plain colour on both sides of the screen.</summary>
-    internal void FillBeside(Color color)
+    private void FillBeside(Color color)
     {
-        if (Margin <= 0 || color.A <= 0)
-            return;
         EnterWindow();
         var size = host.Screen.Size with { X = Margin };
         Picture(Sprite.Plain, new Rect(new(-Margin, 0), size), color);
@@ -180,8 +180,13 @@ public sealed class Painter(Host host)
         clip = new Rect(new(-Margin, 0), host.Screen.Size + new Vector2(2 * Margin, 0));
     }
 
-    private Rect OnScreen(Rect world) =>
-        new(host.Screen.ToScreen(new Vector3(world.Min, 0)), world.Size * Screen.PointsPerUnit);
+    /// <summary>The part of a rectangle of the world that lies on the screen. A wide window would show the rest.</summary>
+    private Rect OnScreen(Rect world)
+    {
+        var corner = host.Screen.ToScreen(new Vector3(world.Min, 0));
+        var min = Vector2.Clamp(corner, Vector2.Zero, host.Screen.Size);
+        return new(min, Vector2.Clamp(corner + world.Size * Screen.PointsPerUnit, Vector2.Zero, host.Screen.Size) - min);
+    }
 
     private void Enter(SceneObject obj)
     {

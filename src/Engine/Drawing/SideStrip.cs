@@ -13,14 +13,9 @@ public sealed class SideStrip : Graphic
     /// <summary>Of one copy, in points.</summary>
     public required float Width { get; init; }
 
-    /// <summary>Laid over the sprite.</summary>
-    public Color Shade { get; init; } = Color.Clear;
-
     protected internal override void Draw(Painter painter)
     {
-        if (Sprite == null)
-            return;
-        painter.RepeatBeside(Sprite, Width, Color);
-        painter.FillBeside(Shade.WithAlpha(Shade.A * Alpha));
+        if (Sprite != null)
+            painter.RepeatBeside(Sprite, Width, Color);
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class VZ_GameInitLoading
             IsScreen = true,
             Components =
             {
-                home, home.MapCamera, new Canvas { Camera = home.MapCamera }, new VZ_GameQuit(), Sides.ShadedMeadow(),
+                home, home.MapCamera, new Canvas { Camera = home.MapCamera }, new VZ_GameQuit(), Sides.Night(),
                 new ClipPlayer { PlaysOnShow = false, Clips = { Entrance() } },
             },
             Children = { home.GoLoadingImg, home.Content, bars.Holding(home.TopProperty, home.GameSceneButtom), highlight },

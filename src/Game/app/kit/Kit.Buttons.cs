@@ -30,7 +30,7 @@ public static partial class Kit
         {
             Children =
             {
-                Picture("icon-video", scale).At(-width * 0.3f, 0),
+                Picture("icon-video", scale * 0.88f).At(-width * 0.31f, 0),
                 Label(caption, height * 0.38f, width * 0.52f).Wrapping().At(width * 0.1f, 0),
             },
         };

@@ -6,8 +6,8 @@ public static class Sides
     /// <summary>The meadow and the counter of a level go on.</summary>
     public static SideStrip Meadow() => new() { Sprite = Kit.Art("backdrop-day"), Width = Width };
 
-    /// <summary>The same in the shade, for scenes whose own scenery it does not meet.</summary>
-    public static SideStrip ShadedMeadow() => new() { Sprite = Kit.Art("backdrop-day"), Width = Width, Shade = Kit.Ink.WithAlpha(0.6f) };
+    /// <summary>For scenes that slide or scroll, whose scenery no strip can meet: the dark sets them off like a lit booth.</summary>
+    public static SideStrip Night() => new() { Sprite = Kit.Art("backdrop-night"), Width = Width };
 
     public static SideStrip Curtain() => new() { Sprite = Kit.Art("curtain-cloth"), Width = 2 * Width };
 }

@@ -41,7 +41,7 @@ public sealed partial class LotteryView
         return new SceneObject("Lottery")
         {
             IsScreen = true,
-            Components = { view.uiCamera, new Canvas { Camera = view.uiCamera }, view, Sides.ShadedMeadow() },
+            Components = { view.uiCamera, new Canvas { Camera = view.uiCamera }, view, Sides.Night() },
             Children =
             {
                 new SceneObject("Scroll") { Stretch = 0, Components = { view.scrollView }, Children = { content } },
