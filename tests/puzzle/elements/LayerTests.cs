@@ -25,6 +25,21 @@ public sealed class LayerTests
     }
 
     [Fact]
+    public void Ice_that_survives_a_hit_shields_the_popsicle()
+    {
+        using var rig = Rig("cell x : Normal Red + Ice 2 + Hidden 1, BlockGroupID 1", "x x");
+        var cell = rig.Cell(1, 1);
+        var left = new List<(int? Ice, bool Popsicle)>();
+        for (var hit = 0; hit < 2; hit++)
+        {
+            new Hit().On(cell);
+            rig.Step(BetweenHits);
+            left.Add((Life(cell, PopableElementType.Ice), cell.PuzzleStatuses.Contains(PopableElementType.Hidden)));
+        }
+        Assert.Equal([(1, true), (null, false)], left);
+    }
+
+    [Fact]
     public void A_bag_of_two_needs_three_hits()
     {
         using var rig = Rig("cell x : Normal Red 3 + FoodBag 2", "x");
@@ -159,7 +174,7 @@ public sealed class LayerTests
         void Sweep(PuzzleDir dir)
         {
             var start = Enumerable.Range(1, 4).Select(x => rig.Cell(x, 1)).First(cell => cell.IsWallPaperStayingBlock());
-            QZ_NerraStateWallPaper.CreateWallPaperPopGroup(null, start, start, dir);
+            QZ_NerraStateWallPaper.CreateWallPaperPopGroupWithDelay(null, start, start, dir);
             rig.Step(90);
         }
     }

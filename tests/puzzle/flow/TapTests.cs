@@ -47,6 +47,23 @@ public sealed class TapTests
     }
 
     [Fact]
+    public void A_refused_tile_still_ends_its_landing_on_its_cell()
+    {
+        using var rig = new LevelRig(text: Level(2));
+        rig.UntilIdle();
+        rig.Tap(LevelRig.Board.GetBlock(1, 1)!);
+        rig.UntilIdle();
+        var cell = LevelRig.Board.GetBlock(1, 2)!;
+        var view = cell.StayingNode!.SceneNode!;
+        Assert.True(QZ_GameMain.QZ_GameNerraScene!.AniSeqManager.IsPlayingTween(view, QZ_GameNodeAniSeqManager.SeqAniType.Dither));
+        rig.Tap(cell);
+        Assert.NotEqual(0, view.Object.Rotation.Z);
+        rig.Pass(1);
+        Assert.Equal(0, Vector3.Distance(cell.SceneBlock.Object.WorldPosition, view.Object.WorldPosition), 0.001f);
+        Assert.Equal(0, view.Object.Rotation.Z, 0.001f);
+    }
+
+    [Fact]
     public void A_tapped_item_breaks_alone_and_costs_a_move()
     {
         using var rig = new LevelRig(text: Level(5));

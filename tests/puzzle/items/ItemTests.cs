@@ -68,6 +68,29 @@ public sealed class ItemTests
         Assert.DoesNotContain(LevelRig.Board.Blocks, block => block.StayingNode?.IsItemNode() == true);
     }
 
+    [Fact]
+    public void A_tile_in_a_bag_does_not_keep_the_glow_of_a_colour_ball()
+    {
+        using var rig = new LevelRig(text: """
+            # Bag: a red tile that the ball can't change
+            moves 9
+            colours Blue 1
+            area 1 1 7 1 : Blue 90
+            cell f : Normal Red 3 + FoodBag 2
+            grid
+            . . . . . . . . .
+            . B B B B B B f .
+            . . . . . . . . .
+            """);
+        rig.UntilIdle();
+        Gallery.ItemsScene.Put(LevelRig.Board.GetBlock(1, 1)!, All);
+        Gallery.ItemsScene.Put(LevelRig.Board.GetBlock(2, 1)!, V1);
+        rig.Step(90);
+        var lent = Rest.Lent;
+        rig.Tap(LevelRig.Board.GetBlock(1, 1)!);
+        Rest.Await(rig, "a bag", lent);
+    }
+
     /// <summary>Whatever is under way when a level is left must not reach the next one.</summary>
     [Theory]
     [InlineData(H1, H1)]

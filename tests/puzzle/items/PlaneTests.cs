@@ -55,6 +55,31 @@ public sealed class PlaneTests
         Assert.Equal(2, targets.Distinct().Count());
     }
 
+    /// <summary>Which cells of the middle column, from the top, are worth more than the tile at the side.</summary>
+    [Theory]
+    [InlineData("DropCollect 1", "DropCollect", "*", "*", ".++")]
+    [InlineData("DropCollect 1", "DropCollect", "* + Brick 1", "*", ".+.")]
+    [InlineData("WaterDrop 9", "Launcher 3 + Jelly 1", "*", "* + Jelly 1", "+.+")]
+    [InlineData("WaterDrop 9", "Launcher 3", "*", "*", "+..")]
+    public void Planes_clear_the_way_to_a_target(string target, string top, string middle, string bottom, string wanted)
+    {
+        using var rig = Elements.LayerTests.Rig($"cell a : {top}\ncell b : {middle}\ncell c : {bottom}", ". . a . . .\n. . b . . .\n. . c . * .", target);
+        var cells = rig.Board.GetActiveBlockEnumerator().GetAllBlocks();
+        var scores = QZ_PlaneUtility.GetScorePanel(rig.Board, null);
+        Assert.Equal(wanted, string.Concat(((int[])[3, 2, 1]).Select(y => Score(2, y) > Score(4, 1) + 50 ? '+' : '.')));
+
+        int Score(int x, int y) => scores[cells.IndexOf(rig.Cell(x, y))];
+    }
+
+    [Fact]
+    public void Several_planes_fly_to_one_boulder()
+    {
+        using var rig = new LevelRig(text: Rest.Open.Replace("Red 9000", "Boulder 1").Replace("grid", "cell b : SubBoulder 3, PreSetGroupID 1\ngrid")
+            .Replace(". * * * * * * * .\n. * * * * * * * .\n. . .", ". b b * * * * * .\n. b b * * * * * .\n. . ."));
+        rig.UntilIdle();
+        Assert.Equal([SubBoulder, SubBoulder, SubBoulder], QZ_PlaneUtility.GetTargetBlock(LevelRig.Board, null, 3).Select(cell => cell.StayingNode!.Type));
+    }
+
     /// <summary>A rocket sets off two guns: they shoot one after the other, and the turn ends after both.</summary>
     [Fact]
     public void Two_guns_take_turns()

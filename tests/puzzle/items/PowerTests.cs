@@ -69,6 +69,16 @@ public sealed class PowerTests : IDisposable
         Assert.Equal(EPowerType.None, Armed);
     }
 
+    [Fact]
+    public void The_light_on_a_pressed_button_goes_out_after_five_seconds()
+    {
+        Press(Hammer);
+        var place = QZ_LevelInspectorManager.Instance.HighlightNode;
+        var lit = place.Children.Count;
+        Assert.Equal(5, rig.Until(() => place.Children.Count < lit) * LevelRig.Frame, 0.2f);
+        Assert.Equal(EPowerType.NormalHammer, Armed);
+    }
+
     private static int Count(int power) => VZ_UserItemManager.Instance.GetCount(QZ_NerraHUD.ITEM_IDS[power]);
 
     private void Press(int power)

@@ -124,7 +124,7 @@ public sealed class SensiblePlayer
         foreach (var cell in group)
             foreach (var beside in neighbours[cell])
                 if (nodes.TryGetValue(beside, out var node) && hit.Add(beside) && IsHitFromBeside(beside, node, colour)
-                    && hit.Add(node.GetSiblingNodes() ?? (object)node))
+                    && hit.Add(node.GetSiblingNodes() ?? (object?)(node as QZ_NerraSubBoulder)?.Owner ?? node))
                     use += layers[beside] + worth[node];
         return use;
     }

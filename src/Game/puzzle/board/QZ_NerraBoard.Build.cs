@@ -32,8 +32,8 @@ public sealed partial class QZ_NerraBoard
         InitTarget();
         InitNodeView(useCommon, boostLimit, usePreset);
         InitNodeStatus();
+        InitPlaneDifficult();
 
-        QZ_PlaneTargetConfiguration.Instance.DifficultID = QZ_DifficultyControler.GetPlaneDifficultID(_data.PlaneControl);
         DefaultColorCount = InitProp.List.Count(entry => entry.ForceWeight > float.Epsilon);
         LogicTimer.Instance.StartTimer(PostInitDelay, PostInit);
     }
@@ -203,28 +203,42 @@ public sealed partial class QZ_NerraBoard
                     node.PuzzleStatuses.Add(PopableStatusFactory.CreatePopable(config, node));
     }
 
+    private void InitPlaneDifficult() => QZ_PlaneTargetConfiguration.Instance.DifficultID = QZ_DifficultyControler.GetPlaneDifficultID(_data.PlaneControl);
+
     private void PostInit()
     {
         // The level may have been left in the meantime.
         if (!BoardView.IsAlive())
             return;
         PostInitWithPreset();
-        ForEachNode(static node => node.PostRefresh());
+        PostRefreshNode();
         QZ_RobotManager.Init();
     }
 
     private void PostInitWithPreset()
     {
-        BoardView.InitPans(_blocks, Width, Height);
+        InitPanView();
+        InitNodeExtraView();
+        PostInitBlockStatus();
+        InitSubLevelGenerator();
+    }
+
+    private void InitPanView() => BoardView.InitPans(_blocks, Width, Height);
+
+    private void InitNodeExtraView()
+    {
         NodeHolder.InitNodeView(this);
-        QZ_NerraSnowManGenerator.GenerateSnowMan(_blocks);
-        QZ_NerraSnowManGenerator.GeneratePopCorn(_blocks);
         SpreadIceManager.Init(_blocks);
         QZ_GameNodeExtraView.InitCrackerLine(this);
-        PostInitBlockStatus();
+    }
+
+    private void InitSubLevelGenerator()
+    {
         foreach (var subLevel in _subLevelList)
             subLevel.InitGenerator();
     }
+
+    private void PostRefreshNode() => ForEachNode(static node => node.PostRefresh());
 
     /// <summary>Makes the views of the elements with which the board starts.</summary>
     private void PostInitBlockStatus()

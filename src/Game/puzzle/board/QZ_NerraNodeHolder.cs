@@ -70,13 +70,15 @@ public sealed class QZ_NerraNodeHolder
     public void OnPuzzleEnd() =>
         MarloEventManager.Instance.RemoveListener<GeneralCollectCountIncreaseEvent>(OnGeneralCollectCountIncreaseEvent);
 
-    /// <summary>Moves the views of the start nodes into their rows.</summary>
+    /// <summary>Moves the views of the start nodes into their rows, and sets up what covers several cells.</summary>
     public void InitNodeView(QZ_NerraBoard board)
     {
         foreach (var node in _nodes.Concat(_pendingAddList))
             if (node.SceneNode != null)
                 board.BoardView.SetNodeToNodeLayer(node.SceneNode, true);
         FoamManager.Init(board.Blocks);
+        QZ_NerraSnowManGenerator.GenerateSnowMan(board.Blocks);
+        QZ_PopCornManager.GeneratePopCorn(board.Blocks);
     }
 
     /// <summary>Whether no foam was hit since the last question.</summary>

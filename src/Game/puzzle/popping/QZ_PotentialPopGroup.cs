@@ -1,6 +1,9 @@
 /// <summary>Finds a move that the player could make.</summary>
 public static class QZ_PotentialPopGroup
 {
+    /// <summary>One step down, left, up and right.</summary>
+    public static readonly IReadOnlyList<FastVector2Int> DirectionList = [new(0, -1), new(-1, 0), new(0, 1), new(1, 0)];
+
     /// <summary>The first group, column by column from below, or else the first item, or none.</summary>
     public static PotentialSwitch? GetPotentialSwitch(QZ_NerraBoard board)
     {

@@ -8,6 +8,9 @@ public sealed class QZ_GameSwitchPairNodes : ISimplePoolItem
     private QZ_NerraBlockInstance _dstBlock = null!;
     private bool _isUsingGlove;
 
+    /// <summary>They stay swapped also when nothing pops.</summary>
+    private bool _isFreeSwitch;
+
     /// <summary>The motions that are still under way.</summary>
     private int _switchAniCount;
 
@@ -71,30 +74,24 @@ public sealed class QZ_GameSwitchPairNodes : ISimplePoolItem
     /// <summary>Both have arrived: pops what fits now.</summary>
     private void CheckPop()
     {
+        _isFreeSwitch = Config.FreeSwitch || Scene.PuzzleItemMag.GloveStatus != ExchangeGloveStatus.Idle;
         if (--_switchAniCount > 0)
             return;
-        var isFreeSwitch = Config.FreeSwitch || _isUsingGlove;
         SwitchRelation(_srcBlock, _dstBlock);
-        SetLock(false);
+        Unlock();
 
+        // A colour ball and another item go off from where they stood.
         var (src, dst) = (_srcBlock.StayingNode, _dstBlock.StayingNode);
-        if (!_isUsingGlove && src != null && dst != null && src.IsItemNode() && dst.IsItemNode() && (src.Type == NodeType.All || dst.Type == NodeType.All))
+        var isSwapped = _isUsingGlove || src?.IsItemNode() != true || dst?.IsItemNode() != true || src.Type != NodeType.All && dst.Type != NodeType.All;
+        if (!isSwapped)
             SwitchRelation(_srcBlock, _dstBlock);
 
         var groups = (_isUsingGlove
             ? QZ_NerraPopGroupFactory.GetPopGroupForFreeSwitchPair(_srcBlock, _dstBlock)
             : QZ_NerraPopGroupFactory.GetPopGroupForSwitchPair(_srcBlock, _dstBlock))?.FindAll(static group => group.CanPop()) ?? [];
         if (groups.Count > 0)
-        {
-            MarloEventManager.Instance.Raise(new GameClickDrumoEvent(_srcBlock.Index, _dstBlock.Index));
-            groups.ForEach(static group => group.Pop());
-            RestUnlocked(_srcBlock);
-            RestUnlocked(_dstBlock);
-            Scene.PlayerClicked = QZ_NerraSceneInstance.PlayerClickType.Puzzle;
-            if (!_isUsingGlove)
-                QZ_NerraGameMain.Instance.AddMoveStep(1);
-        }
-        else if (isFreeSwitch)
+            Pop(groups, isSwapped);
+        else if (_isFreeSwitch)
         {
             Scene.ResetIndicates();
             _srcBlock.StayingNode?.DoIdle();
@@ -102,15 +99,34 @@ public sealed class QZ_GameSwitchPairNodes : ISimplePoolItem
         }
         else
         {
-            SetLock(true);
+            LockAgain(_srcBlock);
+            LockAgain(_dstBlock);
             DoSwitchNodesFail();
-            return;
         }
-        isUsed = false;
+        ResetState();
+
         if (_isUsingGlove)
             MarloEventManager.Instance.Raise(new QZ_LevelInspectorEventDefine.UseExchangeGloveDoneEvent());
         _srcBlock.StayingNode?.CheckDropOutFromSubLevel(_srcBlock);
         _dstBlock.StayingNode?.CheckDropOutFromSubLevel(_dstBlock);
+        ResetFreeSwitch();
+    }
+
+    private void Pop(List<QZ_NerraPopGroup> groups, bool isSwapped)
+    {
+        // Listeners see the board as it was before the move.
+        if (isSwapped)
+            SwitchRelation(_srcBlock, _dstBlock);
+        MarloEventManager.Instance.Raise(new GameClickDrumoEvent(_srcBlock.Index, _dstBlock.Index));
+        if (isSwapped)
+            SwitchRelation(_srcBlock, _dstBlock);
+
+        groups.ForEach(static group => group.Pop());
+        RestUnlocked(_srcBlock);
+        RestUnlocked(_dstBlock);
+        Scene.PlayerClicked = QZ_NerraSceneInstance.PlayerClickType.Puzzle;
+        if (!_isUsingGlove)
+            QZ_NerraGameMain.Instance.AddMoveStep(1);
     }
 
     private void DoSwitchNodesFail()
@@ -128,23 +144,39 @@ public sealed class QZ_GameSwitchPairNodes : ISimplePoolItem
     {
         if (--_switchAniCount > 0)
             return;
-        SetLock(false);
+        Unlock();
         _srcBlock.StayingNode?.DoIdle();
         _dstBlock.StayingNode?.DoIdle();
-        isUsed = false;
+        ResetState();
         MarloEventManager.Instance.Raise(GameSwitchFailEvent.Event);
     }
 
-    private void SetLock(bool isLock)
+    /// <summary>Frees the pair for the next swap, once nothing moves.</summary>
+    private void ResetState()
+    {
+        if (_switchAniCount == 0)
+            isUsed = false;
+    }
+
+    private void ResetFreeSwitch() => _isFreeSwitch = _isUsingGlove = false;
+
+    private void Unlock()
     {
         foreach (var block in (QZ_NerraBlockInstance[])[_srcBlock, _dstBlock])
         {
-            if (isLock)
-                block.StayingNode?.Lock();
-            else
-                block.StayingNode?.UnLock();
-            block.Lock(isLock);
+            block.StayingNode?.UnLock();
+            block.Lock(false);
         }
+    }
+
+    private static void LockAgain(QZ_NerraBlockInstance block)
+    {
+        if (block.StayingNode is { } node && node.CanLock())
+        {
+            node.SceneNode?.SetRow();
+            node.Lock();
+        }
+        block.Lock(true);
     }
 
     private static void RestUnlocked(QZ_NerraBlockInstance block)

@@ -33,12 +33,26 @@ public static class QZ_NerraSwitchHelper
     /// <summary>Exchanges the nodes of two cells, of which one may be empty.</summary>
     public static void SwitchRelation(QZ_NerraBlockInstance block1, QZ_NerraBlockInstance block2)
     {
-        var (first, second) = (block1.StayingNode, block2.StayingNode);
-        block1.Leave();
+        if (block1.StayingNode != null && block2.StayingNode != null)
+            SwitchTwoNodes(block1, block2);
+        else if (block1.StayingNode != null)
+            MoveOneNode(block1, block2);
+        else if (block2.StayingNode != null)
+            MoveOneNode(block2, block1);
+    }
+
+    private static void SwitchTwoNodes(QZ_NerraBlockInstance block1, QZ_NerraBlockInstance block2)
+    {
+        var second = block2.StayingNode!;
         block2.Leave();
-        if (first != null)
-            block2.Stay(first);
-        if (second != null)
-            block1.Stay(second);
+        MoveOneNode(block1, block2);
+        block1.Stay(second);
+    }
+
+    private static void MoveOneNode(QZ_NerraBlockInstance from, QZ_NerraBlockInstance to)
+    {
+        var node = from.StayingNode!;
+        from.Leave();
+        to.Stay(node);
     }
 }

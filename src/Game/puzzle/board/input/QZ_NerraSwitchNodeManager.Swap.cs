@@ -3,10 +3,13 @@ using TamselFramework;
 /// <summary>The other way to move: a node trades places with one beside it. Nothing but the exchange glove asks for it.</summary>
 public sealed partial class QZ_NerraSwitchNodeManager
 {
+    private static readonly Vector3 OUT_OF_SCREEN_POSTION = new(10000, 10000, 0);
+
     private readonly QZ_SimplePool<QZ_GameSwitchPairNodes> _gameSwitchPairNodes = new(6);
     private QZ_NerraBlockInstance? _srcBlock;
     private Vector2 _pointDownPosition;
     private float _selectBoxTime;
+    private bool _isSelectBoxOutOfSreen = true;
 
     /// <summary>Frames the chosen node.</summary>
     public SceneObject? SelectBox;
@@ -48,6 +51,7 @@ public sealed partial class QZ_NerraSwitchNodeManager
     public void SetSelectBox(Vector3 position, bool isItem)
     {
         _selectBoxTime = Time.Now + (isItem ? Config.SelectBoxDurationForItem : Config.SelectBoxDuration);
+        _isSelectBoxOutOfSreen = false;
         if (SelectBox == null)
             return;
         SelectBox.WorldPosition = position;
@@ -55,11 +59,13 @@ public sealed partial class QZ_NerraSwitchNodeManager
         SelectBox.Active = true;
     }
 
-    public void ResetSelectBox()
+    public void ResetSelectBox() => HideSelectBox();
+
+    public void HideSelectBox()
     {
-        _selectBoxTime = 0;
+        (_selectBoxTime, _isSelectBoxOutOfSreen) = (0, true);
         if (SelectBox != null)
-            SelectBox.Active = false;
+            (SelectBox.Position, SelectBox.Active) = (OUT_OF_SCREEN_POSTION, false);
     }
 
     // The second one
@@ -127,10 +133,21 @@ public sealed partial class QZ_NerraSwitchNodeManager
         return true;
     }
 
-    /// <summary>Fires a node that a double tap sets off.</summary>
+    /// <summary>Fires a node that a double tap sets off. A plain tile becomes a colour ball.</summary>
     public bool DoubleClickSrcBlock()
     {
-        if (_srcBlock is not { StayingNode: { } node } src || !node.CanDoubleClickPop() || Powers.GloveStatus != ExchangeGloveStatus.Idle)
+        if (_srcBlock is not { StayingNode: { } node } src)
+            return false;
+        if (!node.CanDoubleClickPop())
+        {
+            if (node.Type == NodeType.Normal)
+            {
+                src.ExecuteKey(new QZ_NodeKey(NodeType.All, node.Value), false);
+                ResetSwitch();
+            }
+            return false;
+        }
+        if (Powers.GloveStatus != ExchangeGloveStatus.Idle)
             return false;
         var group = new QZ_NerraPopGroupClickDrumo(node, src);
         if (group.CanPop())
@@ -146,9 +163,10 @@ public sealed partial class QZ_NerraSwitchNodeManager
     // The frame goes after a while, and when its node moves.
     protected override void HandleFrame()
     {
-        if (_srcBlock == null || !_isWorking)
+        if (!_isWorking || _isSelectBoxOutOfSreen)
             return;
-        if (Powers.GloveStatus == ExchangeGloveStatus.Idle ? Time.Now > _selectBoxTime : _srcBlock.StayingNode?.IsInState(QZ_NerraNodeFSM.StateUniqueId.Idle) == false)
+        var isOver = Powers.GloveStatus == ExchangeGloveStatus.Idle && Time.Now > _selectBoxTime;
+        if (isOver || _srcBlock == null || _srcBlock.StayingNode?.IsInState(QZ_NerraNodeFSM.StateUniqueId.Idle) == false)
             ResetSwitch();
     }
 

@@ -24,6 +24,7 @@ public sealed partial class QZ_NerraSwitchNodeManager : VZ_BehaviourEx, IPointer
         bus.AddListener<GameStopEvent>(OnGameStop);
         bus.AddListener<GameRestartEvent>(OnGameStart);
         bus.AddListener<UseExchangeGloveDoneEvent>(UseExchangeGloveDone);
+        HideSelectBox();
     }
 
     protected override void HandleDestroyed()
@@ -59,8 +60,9 @@ public sealed partial class QZ_NerraSwitchNodeManager : VZ_BehaviourEx, IPointer
             if (power != EPowerType.ExchangeGlove)
                 return;
         }
-        if (cell is { StayingNode: { } node } && QZ_NerraGameMain.CanPlayerClick && scene.IsInIdle()
-            && node.CanAllPopableSwitch() && cell.CanAllStatuesSwitch())
+        if (cell == null || !QZ_NerraGameMain.CanPlayerClick)
+            ResetSwitch();
+        else if (cell.StayingNode is { } node && scene.IsInIdle() && node.CanAllPopableSwitch() && cell.CanAllStatuesSwitch())
             Tap(cell, node);
     }
 
@@ -75,24 +77,13 @@ public sealed partial class QZ_NerraSwitchNodeManager : VZ_BehaviourEx, IPointer
             return;
         }
         VZ_GameSoundManager.Instance?.PlaySFX("Cube_Invalid");
-        if (node.IsNormalNode() && node.SceneNode is { } view)
-            Shake(view.Object);
+        if (node.IsNormalNode())
+            node.SceneNode?.Shake();
     }
 
     private static QZ_NerraPopGroup? ChooseGroup(QZ_NerraBlockInstance cell, QZ_NerraNodeInstance node) =>
         node.IsItemNode() ? TappedItem.ChooseGroup(cell, node)
         : node.IsNormalNode() ? new QZ_NerraPopGroupClickDrumo(node, cell) : null;
-
-    private static void Shake(SceneObject view)
-    {
-        const float angle = 5;
-        Host.Current.Tweens.Stop(view);
-        Host.Current.Tweens.Sequence()
-            .Append(view.RotateTo(new Vector3(0, 0, -angle), 0.1f))
-            .Append(view.RotateTo(new Vector3(0, 0, angle), 0.2f))
-            .Append(view.RotateTo(Vector3.Zero, 0.1f))
-            .LinkTo(view);
-    }
 
     /// <summary>Offers the gift when the player has spent the moves for it.</summary>
     private static void TryShowStepGift(QZ_NerraBlockInstance cell)
@@ -115,7 +106,7 @@ public sealed partial class QZ_NerraSwitchNodeManager : VZ_BehaviourEx, IPointer
     {
         var power = _powerType;
         if (Powers.GloveStatus != ExchangeGloveStatus.Idle)
-            Powers.HideExchangeGloveEffect(null);
+            Powers.HideExchangeGloveEffect(_srcBlock);
         MarloEventManager.Instance.Raise(new UsePowerDoneEvent(power));
         _powerType = EPowerType.None;
         Powers.RemoveMaskEffect();
@@ -137,8 +128,11 @@ public sealed partial class QZ_NerraSwitchNodeManager : VZ_BehaviourEx, IPointer
             return;
         if (_powerType == EPowerType.None)
         {
-            if (e.PowerType != EPowerType.None && Powers.TryPreparePower(Scene.CurrentBoard, e.PowerType))
+            if (e.PowerType == EPowerType.None)
+                return;
+            if (Powers.TryPreparePower(Scene.CurrentBoard, e.PowerType))
                 _powerType = e.PowerType;
+            ResetSwitch();
         }
         else if (_powerType != EPowerType.ExchangeGlove || Powers.GloveStatus != ExchangeGloveStatus.OnChange)
             OnPowerUseDone();

@@ -14,6 +14,9 @@ public static class QZ_MoreMovePanelHelper
         [Plane] = NodeType.Cross, [Rocket] = NodeType.HV1, [Bomb] = NodeType.Area3, [Ball] = NodeType.All,
     };
 
+    /// <summary>What is to be laid out next.</summary>
+    private static readonly PerHost<List<ChangeNodeKey>> _itemKeys = new(() => []);
+
     /// <summary>More moves and the items of an offer; then play goes on.</summary>
     /// <param name="bonusId">The offer's row.</param>
     public static void AddMoveAndPlayOn(int move, int bonusId)
@@ -43,13 +46,15 @@ public static class QZ_MoreMovePanelHelper
     {
         var ids = new List<int>();
         VZ_PlusStepLevelManager.Instance.ConstuctItem(bonusId, ref ids);
-        var items = new List<ChangeNodeKey>();
+        _itemKeys.Value.Clear();
         foreach (var id in ids)
             if (sItemIdToFuncDic.TryGetValue(id, out var kind))
-                items.Add(new ChangeNodeKey(new QZ_NodeKey(QZ_NodeTypeUtils.GetNodeChangeType(kind, true), NodeValue.None), -1));
+                AddChangeNodeKeys(new QZ_NodeKey(QZ_NodeTypeUtils.GetNodeChangeType(kind, true), NodeValue.None));
         QZ_NerraGameMain.Instance.TransitionTo(GameState.ReStarting);
-        DrumoCoroutine.Instance.StartCoroutine(QZ_NerraGameMain.QZ_NerraScene.PuzzleBoostMag.ReplaceNormalNodeWithItem(items, UseItemEndAction));
+        DrumoCoroutine.Instance.StartCoroutine(QZ_NerraGameMain.QZ_NerraScene.PuzzleBoostMag.ReplaceNormalNodeWithItem([.. _itemKeys.Value], UseItemEndAction));
     }
+
+    public static void AddChangeNodeKeys(QZ_NodeKey key) => _itemKeys.Value.Add(new ChangeNodeKey(key, -1));
 
     public static void AddMoveEndSetPuzzleContinuePlayOn()
     {

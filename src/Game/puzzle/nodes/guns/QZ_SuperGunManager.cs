@@ -91,16 +91,25 @@ public sealed class QZ_SuperGunManager
         return found;
     }
 
-    /// <summary>The direction with the most tiles. Among equals chance decides.</summary>
+    /// <summary>The same, and for a plain shot the gun's own cell last, whatever stands there.</summary>
+    public static List<QZ_NerraBlockInstance> TryToFindAvailableBlocksToChange(QZ_NerraBlockInstance cell, PuzzleDir direction, bool isSuper)
+    {
+        var found = FindAvailableBlocksOnDirection(direction, cell, isSuper);
+        if (!isSuper)
+            found.Add(cell);
+        return found;
+    }
+
+    /// <summary>The direction with the most tiles, a random one among equals.</summary>
     private static List<QZ_NerraBlockInstance> FindAvailableBlocksToChange(QZ_NerraBlockInstance cell, out PuzzleDir direction)
     {
         var start = Host.Current.Random.Range(0, lineCount);
         direction = (PuzzleDir)start;
-        var best = FindAvailableBlocksOnDirection(direction, cell, false);
+        var best = TryToFindAvailableBlocksToChange(cell, direction, false);
         for (var i = 1; i < lineCount; i++)
         {
             var other = (PuzzleDir)((start + i) % lineCount);
-            var found = FindAvailableBlocksOnDirection(other, cell, false);
+            var found = TryToFindAvailableBlocksToChange(cell, other, false);
             if (found.Count > best.Count)
                 (best, direction) = (found, other);
         }
@@ -154,8 +163,8 @@ public sealed class QZ_SuperGunManager
     {
         ProcessingLines = 1;
         var cells = FindAvailableBlocksToChange(shot.center, out var direction);
-        if (IsBlockCanChange(shot.center))
-            cells.Add(shot.center);
+        if (!IsBlockCanChange(shot.center))
+            cells.Remove(shot.center);
         gun.Show();
         gun.MoveTo(shot.center.SceneBlock, direction);
         yield return Run(crPlayReplacingAnim(shot, cells, direction, gun, placed));
@@ -171,15 +180,18 @@ public sealed class QZ_SuperGunManager
         if (IsBlockCanChange(shot.center))
         {
             ProcessingLines++;
-            yield return Run(crPlayReplacingAnim(shot, [shot.center], PuzzleDir.None, gun, placed));
+            yield return Run(crPlayReplacingMiddle(shot, gun, placed));
         }
         foreach (var direction in superDirs)
-            Run(crPlayReplacingAnim(shot, FindAvailableBlocksOnDirection(direction, shot.center, true), direction, gun, placed));
+            Run(crPlayReplacingAnim(shot, TryToFindAvailableBlocksToChange(shot.center, direction, true), direction, gun, placed));
         while (ProcessingLines > 0)
             yield return null;
         QZ_GameMain.UnloadObject(effect);
         QZ_GameNerraEffect.PlaySuperGunSmokeEffect(gun.Object);
     }
+
+    private IEnumerator crPlayReplacingMiddle(GunPos shot, QZ_GameSuperGun gun, List<QZ_NerraBlockInstance> placed) =>
+        crPlayReplacingAnim(shot, [shot.center], PuzzleDir.None, gun, placed);
 
     private IEnumerator crPlayReplacingAnim(
         GunPos shot, List<QZ_NerraBlockInstance> cells, PuzzleDir direction, QZ_GameSuperGun gun, List<QZ_NerraBlockInstance> placed)
@@ -222,7 +234,7 @@ public sealed class QZ_SuperGunManager
         {
             if (i == cells.Count - 1 && !isSuper)
                 Vanish(gun);
-            if (i > 0)
+            if (i > 0 || cells.Count == 1)
                 yield return Wait.Seconds(Config.SuperGunChangeTargetInterval);
             Replace(cells[i], type);
             if (i < cells.Count - 1)

@@ -16,6 +16,21 @@ public abstract class QZ_NerraCombinedNode : QZ_NerraNodeInstance
 
     public override IReadOnlyList<QZ_NerraNodeInstance> GetSiblingNodes() => _mSubNodes;
 
+    /// <summary>Makes a whole, with its view, of each group of parts with which a board starts.</summary>
+    public static void Combine(IReadOnlyList<QZ_NerraBlockInstance> blocks, NodeType part, NodeType whole)
+    {
+        foreach (var group in blocks.Where(block => block.StayingNode?.Type == part).GroupBy(block => block.PresetGroupID))
+        {
+            var cells = group.ToList();
+            var key = new QZ_NodeKey(whole, NodeValue.None);
+            var node = (QZ_NerraCombinedNode)QZ_NodeFactory.CreateNodeInstance(key, cells[0], cells)!;
+            cells[0].SceneBlock.CreateGameNode(node, key);
+            node.SetStayingBlock(cells[0]);
+            node.AdjustGameNodePosition();
+            node.SceneNode?.SetRow();
+        }
+    }
+
     /// <summary>Puts the parts on these cells together, and their hit points.</summary>
     public void TakeParts(IReadOnlyList<QZ_NerraBlockInstance> subBlocks)
     {

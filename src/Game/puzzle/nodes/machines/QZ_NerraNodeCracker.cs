@@ -1,7 +1,13 @@
 /// <summary>A cracker that ends by setting off its neighbours of the same group, one step after the other.</summary>
-public sealed class QZ_NerraNodeCracker : QZ_NerraNodeBasic
+public sealed class QZ_NerraNodeCracker : QZ_NerraNodeInstance
 {
     private const int MAX_DAMAGE = 99;
+
+    public override void Init(QZ_NodeKey key, QZ_NerraBlockInstance block)
+    {
+        base.Init(key, block);
+        Value = NodeValue.None;
+    }
 
     public override PopedResult PopSelf(QZ_NerraPoppingMethod popMethod, QZ_NerraNodeInstance? source, bool forcePop)
     {

@@ -94,12 +94,12 @@ internal sealed class PlaneScores(QZ_NerraBoard board, QZ_NerraBlockInstance? tr
                 return hidden;
             case QZ_GameTargetType.WaterDrop:
                 ScoreLayer(Config.NoWaterDropScores, Config.WaterDropScores, static cell => HasLayer(cell, PopableElementType.WaterDrop));
-                ScoreNodes(NodeType.Launcher, colour, hidden);
+                ScoreLaunchers(NodeType.Launcher, colour);
                 return hidden;
             case QZ_GameTargetType.WaterDrop2:
                 ScoreLayer(Config.NoWaterDropScores, Config.WaterDropScores, static cell => HasLayer(cell, PopableElementType.WaterDrop2) && cell.StayingNode != null);
                 if (board.CanGenerateTarget(QZ_GameTargetType.WaterDrop2))
-                    ScoreNodes(NodeType.Launcher2, colour, hidden);
+                    ScoreLaunchers(NodeType.Launcher2, colour);
                 return hidden;
             case QZ_GameTargetType.Jelly or QZ_GameTargetType.Cherry:
                 ScoreLayer(Config.NoJellyScores, Config.JellyScores, static cell => cell.IsJellyStayingBlock());
@@ -141,7 +141,7 @@ internal sealed class PlaneScores(QZ_NerraBoard board, QZ_NerraBlockInstance? tr
         var path = new HashSet<QZ_NerraBlockInstance>();
         foreach (var cell in QZ_BlockListHelper.GetActiveBlocks(Cells, NodeType.DropCollect, colour, false))
             if (cell.CanAllStatuesDrop() && cell.StayingNode!.PuzzleStatuses.IsAllElementsSatisfied(static layer => layer.CanDrop()))
-                path.UnionWith(QZ_NerraBlockInstance.GetDropPath(cell, Cells, false, false));
+                path.UnionWith(QZ_NerraBlockInstance.GetDropPath(cell, Cells, bSkipNodeCheck: false, bNoLow: true));
             else if (cell.StayingNode!.BasicProp.CanDrop && !cell.IsJellyStayingBlock())
                 this[cell] += Config.CannotDropScore;
         foreach (var cell in path)
@@ -153,6 +153,8 @@ internal sealed class PlaneScores(QZ_NerraBoard board, QZ_NerraBlockInstance? tr
         foreach (var cell in Cells)
             this[cell] += GetAllBlockScore(cell, hasLayer(cell) ? with : without);
     }
+
+    private void ScoreLaunchers(NodeType type, NodeValue colour) => ScoreNodes(type, colour, IsTargetHideByJelly(type, colour, out _));
 
     private void ScoreNodes(NodeType type, NodeValue colour, bool hidden, bool acceptEmpty = false)
     {

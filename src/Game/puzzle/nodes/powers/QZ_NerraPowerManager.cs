@@ -8,6 +8,7 @@ public sealed class QZ_NerraPowerManager
     private const string MASK_PATH = "Prefabs/UI/PanelUsePower", MASK_PAN = "PowerMaskPan";
     private const string LIGHT_EFFECT_NAME = "FX_Hammer_02";
     private const string HAMMER_NODE_HIGHLIGHT = "FX_Plane_Glow", SUPERHAMMER_NODE_HIGHLIGHT = "FX_Plane_Glow_superhammer";
+    private const float LightStays = 5;
 
     private static readonly PopableElementType[] sCanUseHammer =
     [
@@ -18,7 +19,11 @@ public sealed class QZ_NerraPowerManager
     private EPowerType _currentHighlightIndex = EPowerType.None;
     private SceneObject? _maskPanel;
     private SceneObject? buttonLight;
+    private Routine? lightTimer;
     private bool _isUsingHammer;
+
+    /// <summary>The cell at which the present use aims.</summary>
+    private QZ_NerraBlockInstance? _triggerBlock;
 
     public ExchangeGloveStatus GloveStatus { get; set; } = ExchangeGloveStatus.Idle;
 
@@ -44,9 +49,7 @@ public sealed class QZ_NerraPowerManager
         if (_currentHighlightIndex != EPowerType.None && QZ_LevelInspectorManager.Instance is { } places)
             places.ItemButtonList[(int)_currentHighlightIndex].SetParent(places.ItemButtonAnchors[(int)_currentHighlightIndex]);
         _currentHighlightIndex = EPowerType.None;
-        if (buttonLight != null)
-            QZ_GameMain.UnloadObject(buttonLight);
-        buttonLight = null;
+        PutOutButtonLight();
 
         VZ_GameSoundManager.Instance?.PlaySFX("Button_Effective");
         QZ_SpliceUtility.Clear(MASK_PAN);
@@ -85,6 +88,16 @@ public sealed class QZ_NerraPowerManager
         button.SetParent(places.HighlightNode);
         buttonLight = QZ_GameNerraEffect.PlayEffect(LIGHT_EFFECT_NAME, places.HighlightNode, button.WorldPosition, 0, 1);
         buttonLight?.SetAsFirst();
+        lightTimer = EngineTimer.Start(QZ_GameMain.Instance!, LightStays, PutOutButtonLight);
+    }
+
+    /// <summary>After its time, or sooner when the button goes back.</summary>
+    private void PutOutButtonLight()
+    {
+        lightTimer?.Stop();
+        if (buttonLight != null)
+            QZ_GameMain.UnloadObject(buttonLight);
+        (buttonLight, lightTimer) = (null, null);
     }
 
     // Using it
@@ -92,6 +105,7 @@ public sealed class QZ_NerraPowerManager
     /// <summary>Uses the armed power on a cell; false when it stays armed.</summary>
     public bool TryUsePuzzleItem(EPowerType power, QZ_NerraBlockInstance block)
     {
+        _triggerBlock = block;
         switch (power)
         {
             case EPowerType.NormalHammer or EPowerType.SuperHammer or EPowerType.AllColor:
@@ -122,33 +136,57 @@ public sealed class QZ_NerraPowerManager
         if (!CanUseHammer(cell))
             return false;
         PlayPowerAnimation(power, cell);
-        UsePower(power, cell);
+        UsePower(power);
         _isUsingHammer = true;
         return true;
     }
 
-    private static void UsePower(EPowerType power, QZ_NerraBlockInstance cell)
+    /// <summary>The glove does its work in the swap that follows.</summary>
+    public void UsePower(EPowerType power)
     {
         switch (power)
         {
             case EPowerType.NormalHammer:
-                new QZ_NerraPopGroupPower(nameof(EPowerType.NormalHammer), cell, power, Pattern.Cross, Offset1, RangeCross1).Pop();
-                MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnUseHammerEvent(Spend(power)));
-                QZ_NerraGameStatistics.SetUseNormalHammer();
-                Turn.TotalHammerThisTurn++;
+                DoUseNormalHammer(_triggerBlock!);
                 break;
             case EPowerType.SuperHammer:
-                new QZ_NerraPopGroupSuperHammer(cell).Pop();
-                MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnUseSuperHammerEvent(Spend(power)));
-                QZ_NerraGameStatistics.SetUseSuperHammer();
-                Turn.TotalSuperHammerThisTurn++;
+                DoUseSuperHammer(_triggerBlock!);
                 break;
             case EPowerType.AllColor:
-                FireColourBall(cell);
-                SpendColourChange();
+                DoUseAllColor(_triggerBlock!);
+                break;
+            case not EPowerType.ExchangeGlove:
+                GameDebug.LogError("invalid PuzzleItemType");
                 break;
         }
         QZ_GameMain.Instance!.AddPowerUseCount();
+    }
+
+    private static void DoUseNormalHammer(QZ_NerraBlockInstance cell)
+    {
+        new QZ_NerraPopGroupPower(nameof(EPowerType.NormalHammer), cell, EPowerType.NormalHammer, Pattern.Cross, Offset1, RangeCross1).Pop();
+        MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnUseHammerEvent(Spend(EPowerType.NormalHammer)));
+        QZ_NerraGameStatistics.SetUseNormalHammer();
+        Turn.TotalHammerThisTurn++;
+    }
+
+    private static void DoUseSuperHammer(QZ_NerraBlockInstance cell)
+    {
+        new QZ_NerraPopGroupSuperHammer(cell).Pop();
+        MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnUseSuperHammerEvent(Spend(EPowerType.SuperHammer)));
+        QZ_NerraGameStatistics.SetUseSuperHammer();
+        Turn.TotalSuperHammerThisTurn++;
+    }
+
+    /// <summary>The tile becomes a colour ball of its colour, which goes off at once.</summary>
+    private static void DoUseAllColor(QZ_NerraBlockInstance cell)
+    {
+        if (cell.ExecuteKey(new QZ_NodeKey(NodeType.All, cell.StayingNode!.Value), false) is QZ_NerraItemNodeAll ball)
+        {
+            ball.ResetInitTime();
+            new QZ_NerraPopGroupClickDrumo(ball, cell).Pop();
+        }
+        SpendColourChange();
     }
 
     /// <summary>Returns how many are left.</summary>
@@ -157,15 +195,6 @@ public sealed class QZ_NerraPowerManager
         var id = QZ_NerraHUD.ITEM_IDS[(int)power];
         VZ_UserItemManager.Instance.TryRemoveItem(id, 1);
         return VZ_UserItemManager.Instance.GetCount(id);
-    }
-
-    /// <summary>The tile becomes a colour ball of its colour, which goes off at once.</summary>
-    private static void FireColourBall(QZ_NerraBlockInstance cell)
-    {
-        if (cell.ExecuteKey(new QZ_NodeKey(NodeType.All, cell.StayingNode!.Value), false) is not QZ_NerraItemNodeAll ball)
-            return;
-        ball.ResetInitTime();
-        new QZ_NerraPopGroupClickDrumo(ball, cell).Pop();
     }
 
     /// <summary>The glove is paid with the same item.</summary>
@@ -198,10 +227,16 @@ public sealed class QZ_NerraPowerManager
         EngineTimer.Start(QZ_GameMain.Instance!, time, () =>
         {
             QZ_LevelInspectorManager.Instance?.UpdateClickMask(false);
-            if (hammer != null)
-                QZ_GameMain.UnloadObject(hammer);
+            CleanUp(hammer);
             _isUsingHammer = false;
         });
+    }
+
+    private void CleanUp(SceneObject? effect)
+    {
+        _triggerBlock = null;
+        if (effect != null)
+            QZ_GameMain.UnloadObject(effect);
     }
 
     // The exchange glove
@@ -229,6 +264,6 @@ public sealed class QZ_NerraPowerManager
             return;
         GloveStatus = ExchangeGloveStatus.InUse;
         PlayPowerAnimation(EPowerType.ExchangeGlove, cell);
-        UsePower(EPowerType.ExchangeGlove, cell);
+        UsePower(EPowerType.ExchangeGlove);
     }
 }

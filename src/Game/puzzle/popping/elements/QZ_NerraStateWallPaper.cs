@@ -41,7 +41,7 @@ public sealed class QZ_NerraStateWallPaper(NodeState s, int l, QZ_NerraBlockInst
         {
             case QZ_NerraPopGroupType.Plane or QZ_NerraPopGroupType.Power:
                 Note(popMethod);
-                CreateWallPaperPopGroup(View, _Owner!, _Owner!, PuzzleDir.None);
+                CreateWallPaperPopGroupWithDelay(View, _Owner!, _Owner!, PuzzleDir.None);
                 SpreadLike(group);
                 break;
             default:
@@ -64,11 +64,11 @@ public sealed class QZ_NerraStateWallPaper(NodeState s, int l, QZ_NerraBlockInst
     public void SpreadToNeighbor(PuzzleDir dir)
     {
         if (_Owner!.GetCoordNeighbour(dir) is { } block && block.PuzzleStatuses.Find(PopableElementType.WallPaper) is QZ_NerraStateWallPaper paper)
-            CreateWallPaperPopGroup(paper.View, block, block, dir);
+            CreateWallPaperPopGroupWithDelay(paper.View, block, block, dir);
     }
 
-    /// <summary>Starts a sweep unless another one is under way there.</summary>
-    public static void CreateWallPaperPopGroup(
+    /// <summary>Starts a sweep unless another one is under way there. The delay before its first cell is the sweep's own.</summary>
+    public static void CreateWallPaperPopGroupWithDelay(
         QZ_GameStateWallPaperSkeletal? state, QZ_NerraBlockInstance trigger, QZ_NerraBlockInstance target, PuzzleDir dir)
     {
         if (trigger.ParentBoard.WallManager.CanPop(trigger, dir, true))

@@ -51,7 +51,7 @@ public sealed class QZ_NerraPopGroupAllChanger(QZ_NerraItemNodeAll allNode, QZ_N
             var block = blocks[i];
             LogicTimer.Instance.StartTimer(delay * (i + 1), () =>
             {
-                if (PopOneBlock(block, true, true, false, false).popResult == PopResult.NotPop)
+                if (PopOneBlock(block, true, true, false, false).popResult != PopResult.Destroy)
                     block.StayingNode?.SceneNode?.DestroyItemAllReadyEff();
             });
         }

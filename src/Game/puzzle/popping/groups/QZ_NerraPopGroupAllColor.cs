@@ -23,7 +23,6 @@ public sealed class QZ_NerraPopGroupAllColor(QZ_NerraItemNodeAll allNode, QZ_Ner
             _finalFakeMerge = new QZ_NerraPopGroupFakeMerge(_otherBlock, group, item);
             _finalFakeMerge.SetID(ID);
         }
-        QZ_NerraPopGroupColorManager.Instance.SetPoping(_allNode.Value, true);
         base.StartPop();
     }
 

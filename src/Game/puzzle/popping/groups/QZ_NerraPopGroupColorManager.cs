@@ -1,4 +1,4 @@
-/// <summary>The colours that colour balls are popping.</summary>
+/// <summary>A flag for each colour, which a colour ball clears when it has popped that colour. No rule sets one.</summary>
 public sealed class QZ_NerraPopGroupColorManager : SimpleSingleton<QZ_NerraPopGroupColorManager>
 {
     private readonly HashSet<NodeValue> _popingValues = [];

@@ -5,7 +5,7 @@ public sealed class QZ_NerraPopGroupFinal : QZ_NerraPopGroup
     {
         mInfo = new QZ_PopBlockListInfo(1);
         mInfo.AssignMainPopList(0, QZ_BlockListHelper.GetBlocks(
-            board.GetActiveBlockEnumerator().GetAllBlocks(), QZ_BlockListHelper.FilterActiveSceneBlock));
+            board.GetActiveBlockEnumerator().GetAllBlocks(), QZ_BlockListHelper.FilterCurrentSceneBlock));
     }
 
     public override QZ_NerraPopGroupType GroupType => QZ_NerraPopGroupType.FinalPop;

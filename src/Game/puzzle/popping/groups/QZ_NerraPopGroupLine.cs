@@ -38,7 +38,14 @@ public sealed class QZ_NerraPopGroupLine(string paraName, QZ_NerraBlockInstance 
             return;
         gamePuzzleLineFX.Reset(FlyDirection);
         gamePuzzleLineFX.SetupPopingStatus(isFinished);
-        gamePuzzleLineFX.Object.Active = !isObstructed;
+        SetGameSceneVisible(true);
+    }
+
+    /// <summary>The missile of a line that has been stopped stays hidden.</summary>
+    public void SetGameSceneVisible(bool visible)
+    {
+        if (_gamePuzzleLineFX != null)
+            _gamePuzzleLineFX.Object.Active = visible && !isObstructed;
     }
 
     protected override void StartPop()
@@ -49,6 +56,7 @@ public sealed class QZ_NerraPopGroupLine(string paraName, QZ_NerraBlockInstance 
             if (pattern is Pattern.LineDown or Pattern.LineRight)
                 WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.RocketExplosion);
         }
+        SetGameSceneVisible(true);
         base.StartPop();
     }
 
@@ -59,8 +67,7 @@ public sealed class QZ_NerraPopGroupLine(string paraName, QZ_NerraBlockInstance 
         if (!goesOn)
         {
             isObstructed = true;
-            if (_gamePuzzleLineFX != null)
-                _gamePuzzleLineFX.Object.Active = false;
+            SetGameSceneVisible(false);
         }
         else if (lastBlock != null)
             PopNextGroupIn(lastBlock, mStepDelay);

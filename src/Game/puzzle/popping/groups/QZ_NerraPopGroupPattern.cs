@@ -7,18 +7,17 @@ using Pattern = QZ_NerraPatternGroup.Pattern;
 /// </summary>
 public abstract class QZ_NerraPopGroupPattern : QZ_NerraPopGroup
 {
-    private readonly HashSet<QZ_NerraBlockInstance> _lockedBlocks;
+    private readonly HashSet<QZ_NerraBlockInstance> _lockedBlocks = [];
+    private readonly int[]? patOffset, patRange;
     private readonly QZ_BlastEffect _BlastEffect = new();
 
     /// <param name="paraName">The row of the timing table.</param>
     protected QZ_NerraPopGroupPattern(string paraName, QZ_NerraBlockInstance triggerBlock, Pattern pat, int[]? offset, int[]? range)
         : base(triggerBlock)
     {
-        pattern = pat;
+        (pattern, patOffset, patRange) = (pat, offset, range);
         CreatePara = paraName;
-        var cells = new QZ_NerraPatternGroup(triggerBlock, pat, offset, range, NodeValue.None, true);
-        mInfo = cells.BlockInfo;
-        _lockedBlocks = [.. cells.BlockList];
+        mInfo = GetPopListInfo(triggerBlock);
         QZ_EliminateConfiguration.Instance.GetEliminateProperty(paraName, out var step, out var before, out var unlock);
         (mStepDelay, _delayBeforePop, _delayBeforeUnlock) = (step, before, unlock);
         mPoppingMethod.TriggerBlock = triggerBlock;
@@ -87,6 +86,14 @@ public abstract class QZ_NerraPopGroupPattern : QZ_NerraPopGroup
     }
 
     private static bool CanBeObstruct(Pattern pattern) => pattern is Pattern.LineUp or Pattern.LineDown or Pattern.LineLeft or Pattern.LineRight;
+
+    /// <summary>The cells of each step. They are also the ones to lock.</summary>
+    private QZ_PopBlockListInfo GetPopListInfo(QZ_NerraBlockInstance triggerBlock)
+    {
+        var cells = new QZ_NerraPatternGroup(triggerBlock, pattern, patOffset, patRange, NodeValue.None, true);
+        _lockedBlocks.UnionWith(cells.BlockList);
+        return cells.BlockInfo;
+    }
 
     private void ExecutePop(Callback done) => DrumoCoroutine.Instance.StartCoroutine(ExecutePopInternal(done));
 

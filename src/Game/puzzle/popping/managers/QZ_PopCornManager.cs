@@ -12,6 +12,10 @@ public sealed class QZ_PopCornManager(QZ_NerraBoard _owner)
     /// <summary>A pair of cells, and the way from the first to the second.</summary>
     private static readonly PuzzleDir[] ways = [PuzzleDir.Right, PuzzleDir.Up];
 
+    /// <summary>Puts the parts with which a board starts together to boxes.</summary>
+    public static void GeneratePopCorn(IReadOnlyList<QZ_NerraBlockInstance> blocks) =>
+        QZ_NerraCombinedNode.Combine(blocks, NodeType.SubPCornBox, NodeType.PCornBox);
+
     // Bars
 
     public bool HasRoomForBars() => FindTwoApart(Pairs()) != null;

@@ -41,6 +41,7 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
 
     protected readonly List<SceneObject> mEffList = [];
     private SceneObject? mMergingHintEff;
+    private Sequence? shake;
     private SceneObject? mItemAllReadyEff;
     private AnimWithCallBack? mDeadAnim;
 
@@ -486,6 +487,18 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
         ScalingNode.ScaleTo(1, UnwrapTime);
         ScalingNode.RotateTo(Vector3.Zero, UnwrapTime);
         ScalingNode.LocalMoveTo(Vector3.Zero, UnwrapTime);
+    }
+
+    /// <summary>Answers a refused tap. It only turns, so a landing bounce goes on beside it.</summary>
+    public void Shake()
+    {
+        const float angle = 5;
+        shake?.Stop();
+        shake = Host.Current.Tweens.Sequence()
+            .Append(Object.RotateTo(new Vector3(0, 0, -angle), 0.1f))
+            .Append(Object.RotateTo(new Vector3(0, 0, angle), 0.2f))
+            .Append(Object.RotateTo(Vector3.Zero, 0.1f))
+            .LinkTo(Object);
     }
 
     /// <summary>Springs against the side over which a swap was refused.</summary>

@@ -68,7 +68,7 @@ public static partial class QZ_RePlaceNode
         return true;
     }
 
-    /// <summary>Puts one tile beside another of its colour that stays where it is.</summary>
+    /// <summary>Puts one tile beside another of its colour that stays where it is, in the played area: one outside gives no move.</summary>
     public static bool TryToPlaceOneNode(List<QZ_NerraBlockInstance> reShuffleBlocks, List<QZ_NerraNodeInstance> reShuffleNodes)
     {
         foreach (var node in reShuffleNodes.Where(node => node.IsNormalNode()))
@@ -76,7 +76,7 @@ public static partial class QZ_RePlaceNode
                 foreach (var dir in Straight)
                 {
                     if (block.GetCoordNeighbour(dir) is not { StayingNode: { } beside } neighbour || reShuffleBlocks.Contains(neighbour)
-                        || !beside.IsNormalNode() || beside.Value != node.Value)
+                        || !neighbour.IsCurrentBlock() || !beside.IsNormalNode() || beside.Value != node.Value)
                         continue;
                     foreach (var cell in reShuffleBlocks)
                         cell.Leave();
