@@ -25,9 +25,14 @@ public sealed class FlowTests
     {
         using var rig = new LevelRig();
         CountEnds();
+        var lives = Count(VZ_UserItem.staminaId);
         rig.Play();
         Assert.True(LevelRig.Game.Level.TrueForWin, rig.Describe());
+        rig.Until(() => VZ_UserStatusManager.Instance.GetClearedLevel() == 1);
+        Assert.Equal(lives + 1, Count(VZ_UserItem.staminaId));
+        var coins = Count(VZ_UserItem.diamondId);
         rig.UntilNextLevel();
+        Assert.Equal((lives, coins + VZ_GameLevelPrizeManager.Instance.GetItem(0)!.defaultCount), (Count(VZ_UserItem.staminaId), Count(VZ_UserItem.diamondId)));
         Assert.Equal((1, 1, 0), (VZ_UserStatusManager.Instance.GetClearedLevel(), wins, losses));
         rig.UntilIdle();
         Assert.Empty(rig.Faults);
@@ -38,16 +43,20 @@ public sealed class FlowTests
     {
         using var rig = new LevelRig(text: Stripes);
         CountEnds();
-        var lives = VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId);
+        var lives = Count(VZ_UserItem.staminaId);
         var failures = VZ_UserStatusManager.Instance.GetTotalFailTime();
+        var bombs = Count(VZ_UserItem.preItem2);
+        VZ_UserItemManager.Instance.AddItem(VZ_UserItem.preItem2, 1);
         rig.Play();
         rig.Refuse();
         rig.Step(60);
         Assert.Equal((0, 1, failures + 1), (wins, losses, VZ_UserStatusManager.Instance.GetTotalFailTime()));
 
+        rig.Tap("Booster1");
         rig.UntilNextLevel();
         rig.UntilIdle();
-        Assert.Equal((2, lives - 1), (LevelRig.Game.Level.LeftStep, VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId)));
+        Assert.Equal((1, bombs), (LevelRig.Board.GetActiveItemBlocks(NodeType.Area3).Count, Count(VZ_UserItem.preItem2)));
+        Assert.Equal((2, lives - 1), (LevelRig.Game.Level.LeftStep, Count(VZ_UserItem.staminaId)));
         Assert.Empty(rig.Faults);
     }
 
@@ -85,11 +94,11 @@ public sealed class FlowTests
     public void Lives_come_back_while_a_level_is_played()
     {
         using var rig = new LevelRig();
-        var lives = VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId);
+        var lives = Count(VZ_UserItem.staminaId);
         rig.Step(40);
         rig.Clock.Advance(TimeSpan.FromHours(2));
         rig.Step(40);
-        Assert.Equal(lives + 1, VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId));
+        Assert.Equal(lives + 1, Count(VZ_UserItem.staminaId));
     }
 
     /// <summary>The last tiles are still flying to their icon when the moves have run out.</summary>
@@ -113,9 +122,9 @@ public sealed class FlowTests
         using var rig = new LevelRig();
         rig.UntilIdle();
         LevelRig.Game.SetMoveStep(moves);
-        var before = VZ_UserItemManager.Instance.GetCount(1);
+        var before = Count(1);
         QZ_GameMain.Instance!.StartRoutine(QZ_GameMain.Instance.OpenLevelCompleteView());
-        Assert.Equal(coins, VZ_UserItemManager.Instance.GetCount(1) - before);
+        Assert.Equal(coins, Count(1) - before);
         var frames = rig.Until(() => Host.Current.Scenes.FindObject("XQ_WinLogo(Clone)") != null);
         Assert.Equal(seconds, frames * LevelRig.Frame, 0.07f);
     }
@@ -124,7 +133,7 @@ public sealed class FlowTests
     public void After_the_last_level_a_view_says_so_and_no_life_is_taken()
     {
         using var rig = new LevelRig(1000);
-        var lives = VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId);
+        var lives = Count(VZ_UserItem.staminaId);
         Assert.Equal(VZ_GameValueManager.Instance.GetValue(VZ_GameValueManager.ValueID.StaminaLimit).Value, lives);
         var view = rig.Until<VZ_UIFinishAllLevelView>();
         rig.Step(30);
@@ -133,7 +142,7 @@ public sealed class FlowTests
         rig.UntilMap();
         rig.Tap("PlayButton");
         rig.Until<VZ_UIFinishAllLevelView>();
-        Assert.Equal(lives, VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId));
+        Assert.Equal(lives, Count(VZ_UserItem.staminaId));
         Assert.All(rig.Faults, static fault => Assert.Contains("has no asset", fault));
     }
 
@@ -152,9 +161,11 @@ public sealed class FlowTests
         Assert.Empty(rig.Faults);
     }
 
-    private void CountEnds() => MarloEventManager.Instance.AddListener<GameEndEvent>(Count);
+    private static int Count(int item) => VZ_UserItemManager.Instance.GetCount(item);
 
-    private void Count(GameEndEvent e)
+    private void CountEnds() => MarloEventManager.Instance.AddListener<GameEndEvent>(CountEnd);
+
+    private void CountEnd(GameEndEvent e)
     {
         if (e.IsWin)
             wins++;

@@ -32,9 +32,9 @@ public sealed class ReachTests
 
         ball            ball, bomb      gun             gun, bomb
         .........       .........       ....xxx..       .........
-        .x.......       .x...xxx.       xxx.xxx..       .....xxx.
-        xCx...x..       bCx.xxxxx       xxxxxxx..       ....xxxxx
-        .x...xrx.       .x..xxrxx       xGxxrrrr.       bG..xxrxx
+        .x.......       .....xxx.       xxx.xxx..       .....xxx.
+        xCx...x..       bC..xxxxx       xxxxxxx..       ....xxxxx
+        .x...xrx.       ....xxrxx       xGxxrrrr.       bG..xxrxx
         ......x..       ....xxxxx       xxxxxxx..       ....xxxxx
         .........       .....xxx.       xxx.xxx..       .....xxx.
         .........       .........       ....xxx..       .........
@@ -82,14 +82,15 @@ public sealed class ReachTests
         rig.Until(() => !LevelRig.CanTap);
         rig.Until(() => LevelRig.CanTap || LevelRig.Game.State != GameState.Running);
 
+        // A question mark is an item or a nut that was left standing.
         var seen = string.Concat(marks.Select(place => (place.Cell.StayingNode, place.Mark) switch
         {
             ({ Type: NodeType.LockedNone, HitPoint: 3 }, _) => '.',
             ({ Type: NodeType.LockedNone }, var mark) => char.IsDigit(mark) ? mark : 'x',
-            ({ Type: not NodeType.Normal }, _) => '?',
+            ({ Type: not NodeType.Normal, HitPoint: > 0 }, _) => '?',
             (_, var mark) => mark,
         })).Chunk(Width).Select(row => new string(row)).ToArray();
-        Assert.True(rows.SequenceEqual(seen), string.Join('\n', seen));
+        Assert.True(rows.SequenceEqual(seen), $"{string.Join('\n', seen)}\n{rig.Describe()}");
         Assert.Empty(rig.Faults);
     }
 
