@@ -3,9 +3,14 @@ using Bench;
 using Engine;
 using Engine.Desktop;
 
-// Measures the engine with a full board and 200 flying sprites. tools/Bench/run prints the table.
+// Measures the pace of the puzzle, and the engine with a full board and 200 flying sprites. tools/Bench/run prints the table;
+// "tools/Bench/run pace" only the pace, which needs no window.
 
 var assets = ContentSource.BesideProgram();
+var failed = 0;
+if (args is ["pace"])
+    return PaceRows();
+
 var host = new Host(new HostOptions { Assets = assets });
 host.Scenes.Register("Board", CrowdedScene.Build);
 host.Scenes.Load("Board");
@@ -30,7 +35,6 @@ host.Tweens.StopAll();
 var resting = Measure.Allocation(Frame);
 var rushTick = RushTick.Garbage(assets);
 
-var failed = 0;
 Row("processor time, against a bare loop", drawn / compared, "times", drawn / compared <= 1.5, "at most 1.5");
 Row("garbage of a frame with 700 tweens", moving, "bytes", moving == 0, "none");
 Row("garbage of a frame at rest", resting, "bytes", resting == 0, "none");
@@ -58,7 +62,14 @@ Row("garbage of the idle command pump", network.IdleGarbage, "bytes", network.Id
 Row("upload of an unchanged record", network.Upload, "ms", network.Upload < 1, "under 1");
 Row("restore of a cloud save", network.Restore, "ms", network.Restore < 10, "under 10");
 Row("left over after 10,000 commands", network.LeftOver, "entries", network.LeftOver == 0, "none");
-return failed;
+return PaceRows();
+
+int PaceRows()
+{
+    foreach (var (what, seconds, most) in new Pace(assets).Take())
+        Row(what, seconds, "s", seconds <= most, $"at most {most}");
+    return failed;
+}
 
 void Frame()
 {

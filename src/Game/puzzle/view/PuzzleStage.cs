@@ -38,10 +38,13 @@ public static class PuzzleStage
                 },
             },
         };
+        var main = controller(view, top, shadows);
+        // Tiles draw back, then snap together.
+        (main.MergingItem, main.MergingItemDuration) = (new Curve { (0, 0), (0.3f, -0.12f), (0.65f, 0.3f), (1, 1) }, 0.22f);
         return new SceneObject("PuzzleCanvas")
         {
             IsScreen = true,
-            Components = { controller(view, top, shadows) },
+            Components = { main },
             Children =
             {
                 new SceneObject("OtherUI") { Children = { panRoot } },

@@ -29,6 +29,7 @@ public partial class QZ_GameMain
             // Without the popup that follows, the level would never begin.
             Host.Current.Log.Exception(exception, this);
         }
+        ShowAllBoards();
         StartRoutine(OpenLevelTarget());
     }
 
@@ -41,13 +42,6 @@ public partial class QZ_GameMain
             ShowClickMask(false);
             MarloEventManager.Instance.Raise(QZ_NerraGameMainEvent.CreateEvent(GameEventType.GAME_END_OVER));
         });
-    }
-
-    /// <summary>Shows all boards and areas of a level that has several, the first one last.</summary>
-    public void ShowAllBoards()
-    {
-        if (QZ_NerraGameMain.QZ_NerraScene.Boards.Sum(board => board.GetSubRegionCount()) > 1)
-            StartRoutine(_gamePuzzleScene.NavigateBoards());
     }
 
     /// <summary>Turns left over moves into coins and score, and shows the first logo of the win.</summary>
@@ -176,6 +170,13 @@ public partial class QZ_GameMain
             yield return null;
         QZ_NerraGameMain.GameStatistics.RecordLevelBeginTime(Host.Current.DeviceClock.Now);
         MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnOpenLevelTargetPanelEvent());
+    }
+
+    /// <summary>The tour of a level with several boards or areas. Its first slide goes nowhere, and passes behind curtain and goals.</summary>
+    private void ShowAllBoards()
+    {
+        if (QZ_NerraGameMain.QZ_NerraScene.Boards.Sum(board => board.GetSubRegionCount()) > 1)
+            StartRoutine(_gamePuzzleScene.NavigateBoards());
     }
 
     private static void ShowClickMask(bool isOn) => QZ_LevelInspectorManager.Instance?.UpdateClickMask(isOn);

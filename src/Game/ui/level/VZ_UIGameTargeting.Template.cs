@@ -15,9 +15,15 @@ public sealed partial class VZ_UIGameTargeting
         var heading = new SceneObject("Heading") { Components = { skeleton }, Children = { title } };
         var offer = Kit.VideoButton(LanguageEnum.UI_Button_Add3Step, () => view!.OnAddStepClick(), 620, 140).At(0, -330);
         offer.Active = false;
+        var hint = Kit.Label(new TextId("UI_Common_TapToGoOn"), TextSize.Large, 800).Pulses(0.05f, 1.2f).At(0, -480);
 
-        var panel = PopupFrame.Panel(920, 440, heading, null, Kit.Board("inset", 840, 270).At(0, -22), row.At(0, -22), offer);
+        var panel = PopupFrame.Panel(920, 440, heading, null, Kit.Board("inset", 840, 270).At(0, -22), row.At(0, -22), offer, hint);
         view = new VZ_UIGameTargeting { watchAd = offer, Skeleton = skeleton, targets = targets };
-        return PopupFrame.Around(view, panel);
+        var root = PopupFrame.Around(view, panel);
+
+        // After the frame, which would make the whole popup shrink when it is pressed.
+        var anywhere = new Button { Click = view.Close };
+        view.buttons!.Add(anywhere);
+        return root.With(anywhere);
     }
 }

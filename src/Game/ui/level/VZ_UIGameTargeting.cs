@@ -4,7 +4,7 @@ using Quarvel.LevelData;
 using Quarvel.UI.Common;
 using TamselFramework;
 
-/// <summary>Opens a level: shows its targets for some seconds, and offers three more moves for a video. Play begins when it closes.</summary>
+/// <summary>Opens a level: shows its targets for some seconds or until a tap, and offers three more moves for a video. Then play begins.</summary>
 public sealed partial class VZ_UIGameTargeting : VZ_UIMoveAnimationView
 {
     public const string Panel = "XQ_GameTargeting";

@@ -1,7 +1,9 @@
 /// <summary>The two logos of a won level: that it is complete, and after the bonus the game's own.</summary>
 public static class WinLogos
 {
-    public const string LevelCompletePanel = "XQ_WinLogo", GamePanel = "XQ_GlimvaleBlast";
+    public const string LevelCompletePanel = "XQ_WinLogo", FinalePanel = "XQ_GlimvaleBlast";
+
+    public const float FinaleTime = 2.8f;
 
     /// <summary>Gone within two seconds.</summary>
     public static SceneObject LevelComplete()

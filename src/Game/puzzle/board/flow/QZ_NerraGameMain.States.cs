@@ -25,7 +25,7 @@ public sealed partial class QZ_NerraGameMain
                 break;
             case GameState.LastBonus:
                 QZ_GameMain.LeftMoves = Level.LeftStep;
-                DrumoCoroutine.Instance.StartCoroutine(QZ_LastBonusHelper.DoLastBonus(_SceneInstance.CurrentBoard));
+                DrumoCoroutine.Instance.StartCoroutine(QZ_LastBonusHelper.DoLastBonus(_SceneInstance.CurrentBoard, QZ_NodeFactory.CreateItemFromNormal));
                 break;
             case GameState.GameOver:
                 OnGameOver();
@@ -97,7 +97,6 @@ public sealed partial class QZ_NerraGameMain
         switch (e.EventType)
         {
             case GameEventType.GAME_START_OVER:
-                _view.ShowAllBoards();
                 _isGameStartOver = true;
                 break;
             case GameEventType.GAME_END_OVER when Level.TrueForWin:

@@ -38,6 +38,7 @@ public static partial class QZ_LastBonusHelper
             var cells = QZ_BlockListHelper.GetBareBlocks(board.GetActiveNormalBlocks());
             if (cells.Count == 0)
                 yield break;
+            SortAlgorithm.Shuffle(cells);
             // One tile takes one move at least, or the last ones would never be used up.
             var share = Math.Max(1, cells.Count * QZ_PowerConfiguration.Instance.MaxTransformP / 100);
             for (var change = ChangeStepToItem(Math.Min(share, level.GetLimitCounter())); change.MoveNext();)
@@ -49,8 +50,7 @@ public static partial class QZ_LastBonusHelper
 
     private static IEnumerator ChangeStepToItem(int count)
     {
-        // A skipped bonus has scored the rest already.
-        for (; count > 0 && QZ_NerraGameMain.Instance is { Level: var level } && level.GetLimitCounter() > 0; count--)
+        for (; count > 0 && QZ_NerraGameMain.Instance is { Level: var level }; count--)
         {
             Info.AddScore(Config.LastBonusStep);
             level.AddLimitCounter(QZ_GameMain.LimitType.Move, 1, true);

@@ -3,7 +3,7 @@ using TamselFramework;
 
 /// <summary>
 /// The bonus of a won level. Left over moves become coins and score, all items on the board go off kind by kind, and the
-/// closing logo ends the game. The player may cut it short.
+/// fireworks end the game. The player may cut it short.
 /// </summary>
 public static partial class QZ_LastBonusHelper
 {
@@ -14,6 +14,8 @@ public static partial class QZ_LastBonusHelper
 
     private static QZ_NerraGameStatistics.PuzzleInfo Info => QZ_NerraGameMain.GameStatistics.GamePuzzleInfo;
 
+    private static bool IsRunning => QZ_NerraGameMain.Instance is { State: GameState.LastBonus };
+
     /// <summary>The player has seen enough.</summary>
     public static void ForceSkip() => _forceStopped.Value = true;
 
@@ -21,7 +23,8 @@ public static partial class QZ_LastBonusHelper
     public static bool CanMergedItemPop(QZ_NerraNodeInstance node) =>
         !_forceStopped.Value && _popedTypes.Value.Exists(type => NodeTypeHelper.NodeTypeEqual(type, node.Type));
 
-    public static IEnumerator<DrumoWaitForSeconds?> DoLastBonus(QZ_NerraBoard board)
+    /// <param name="createAction">Would make an item of a tile. No step calls it: the moves have become score by now.</param>
+    public static IEnumerator<DrumoWaitForSeconds?> DoLastBonus(QZ_NerraBoard board, Action<QZ_NerraBlockInstance> createAction)
     {
         _forceStopped.Value = false;
         _popedTypes.Value.Clear();
@@ -34,10 +37,9 @@ public static partial class QZ_LastBonusHelper
 
     private static IEnumerator LastBonus(QZ_NerraBoard board)
     {
-        const float logoStays = 2.8f;
         var skip = VZ_UIManager.Instance.LoadPanel<VZ_UITapToSkip>(VZ_UITapToSkip.Panel);
         skip?.Show();
-        for (var fire = FireItems(board); fire.MoveNext() && !_forceStopped.Value;)
+        for (var fire = FireItems(board); !_forceStopped.Value && fire.MoveNext();)
             yield return fire.Current;
         if (_forceStopped.Value)
             yield break;
@@ -45,33 +47,37 @@ public static partial class QZ_LastBonusHelper
             skip.Close();
         Close();
 
-        var logo = VZ_UIManager.Instance.LoadPanel(WinLogos.GamePanel);
+        var logo = VZ_UIManager.Instance.LoadPanel(WinLogos.FinalePanel);
         if (logo != null)
             logo.Active = true;
         VZ_GameSoundManager.Instance?.PlaySFX("Level_Win");
-        yield return Wait.Seconds(logoStays);
+        yield return Wait.Seconds(WinLogos.FinaleTime);
+        // A tap in this very frame: the watcher ends the game.
+        if (_forceStopped.Value)
+            yield break;
         logo?.Destroy();
         QZ_NerraGameMain.Instance.TransitionTo(GameState.GameOver);
     }
 
-    /// <summary>Scores at once what is still there.</summary>
+    /// <summary>At a skip, scores at once what is still there. It watches until the game is over, so the fireworks can be skipped too.</summary>
     private static IEnumerator SkipLastBonusWatcher(QZ_NerraBoard board)
     {
-        while (!_forceStopped.Value)
-        {
-            if (QZ_NerraGameMain.Instance is not { State: GameState.LastBonus })
-                yield break;
+        while (IsRunning && !_forceStopped.Value)
             yield return null;
-        }
+        if (!IsRunning)
+            yield break;
+        var main = QZ_GameMain.Instance!;
+        main.SwitchNodeManager.ResetSelectBox();
         foreach (var cell in GetItemCells(board, NodeType.None))
             AddItemCoin(new LastBonusItemPopEvent(cell.StayingNode!.Type));
         var level = QZ_NerraGameMain.Instance.Level;
         for (var moves = level.GetLimitCounter(); moves > 0; moves--)
             AddGuessCoin();
-        // None are left for the routine that turns them into score.
         level.SetLimitCounter(0);
         board.SGManager.Stop();
         Close();
+        // A bonus that slept on would end the game a second time, and win the next level with it.
+        main.StopAllRoutines();
         QZ_NerraGameMain.Instance.TransitionTo(GameState.GameOver);
         WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.StopPuzzleSFX);
     }

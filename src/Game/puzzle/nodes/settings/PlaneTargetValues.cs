@@ -19,6 +19,7 @@ public static class PlaneTargetValues
 
     public static QZ_PlaneTargetConfiguration Build() => new()
     {
+        sMultiBoardStartShowTime = 0,
         sTargetScores = [.. Nodes(Wanted, Normal), .. Nodes(Wanted, items), .. Nodes(Wanted, obstacles)],
         sBaseScores = [.. Nodes(Tile, Normal), .. Nodes(Item, items), .. Nodes(Obstacle, obstacles)],
         sDropScores = [.. Nodes(Below, Normal)],

@@ -12,9 +12,13 @@ public static class PowerValues
         [
             new(BoostType.ReplaceWithItem, BoostItemType.HORV), new(BoostType.ReplaceWithItem, BoostItemType.Area), new(BoostType.ReplaceWithItem, BoostItemType.All),
         ],
+        BoostEntryAnimationTime = 0.1f,
+        BoostEntryAnimationInterval = 0.12f,
+        BoostEntryItemBornDelay = ItemTimes.BoostComes,
+        BoostEntryFadeInTime = 0.2f,
         PopDelayConfig =
         [
-            new(NodeType.HV1, 0.3f, 0.1f), new(NodeType.Area3, WhenIdle, 0.1f), new(NodeType.Cross, WhenIdle, 0.1f),
+            new(NodeType.HV1, 0, 0.1f), new(NodeType.Area3, 0.1f, 0.1f), new(NodeType.Cross, 0.1f, 0.1f),
             new(NodeType.All, WhenIdle, 0.1f), new(NodeType.SuperGun, WhenIdle, 0.1f),
         ],
         TransformItems =

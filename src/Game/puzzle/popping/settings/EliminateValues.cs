@@ -12,9 +12,26 @@ public static class EliminateValues
         NodeScoreAcc = 5,
         LastBonusStep = 10 * Tile,
         LastBonusStepGuess = 10 * Tile,
+        LastBonusStepInterval = 0.025f,
+        // The ribbon of the win comes after a tenth of a second for each coin, and the coins spring from it once it is open.
+        LastBonusCoinNumber = 5,
+        LastBonusAnimationDelay = 0.8f,
+        LastBonusCollectTime = 0.9f,
 
-        FlyDelay = 0.3f,
-        FlyDuration = 0.9f,
+        ItemAllEffectProperty = new() { WaitDelay = ItemTimes.BallWindUp, WaitRay = 0.05f, RayDelay = 0.02f, RayDoneDelay = 0.15f, PopDelay = 0.03f },
+        LineEffectProperty = new()
+        {
+            LineAreaHorizontalDelay = ItemTimes.Rows, LineAreaVerticalDelay = ItemTimes.Columns, LineAreaDelayBeforeMissileAppear = ItemTimes.Missiles,
+        },
+
+        SuperGunShootInterval = 0.08f,
+        SuperGunBubbleGenerateInterval = 0.04f,
+        SuperGunChangeTargetInterval = 0.12f,
+        SuperGunChangeTargetDelay = 0.08f,
+
+        FlyDelay = ItemTimes.PlaneWaits,
+        FlyDuration = ItemTimes.PlaneFlies,
+        PlaneStayDelay = ItemTimes.PlaneStands,
         FlyLineCount = 30,
         FlyCurve = Curve.Straight,
         // A wider bend leads off the screen.
@@ -22,7 +39,7 @@ public static class EliminateValues
         MaxFlyBendFactor = 0.6f,
         // It never falls, and ends at 1: the flight is measured by its last value.
         FlyProgressCurve = new() { (0, 0), (0.3f, 0.15f), (0.7f, 0.8f), (1, 1) },
-        PlanePoppingScale = new(1.2f, 1.2f, 1.2f),
+        PlanePoppingScale = new(1.8f),
         PlanePoppingScaleDuration = 0.2f,
         PlanePoppingCurve = Curve.Straight,
 
@@ -43,18 +60,18 @@ public static class EliminateValues
     private static EliminateProperty[] Timings() =>
     [
         new("ItemLine", 0.05f, 0, 0.15f),
-        new("ItemArea", 0.05f, 0.56f, 0.3f),
-        new("ItemCross", 0.05f, 0, 0.3f),
-        new("ItemAreaForCross", 0.05f, 0, 0.3f),
-        new("ItemLineLine", 0.05f, 0, 0.3f),
+        new("ItemArea", 0.03f, ItemTimes.Bomb, 0.3f),
+        new("ItemCross", 0.03f, 0, 0.15f),
+        new("ItemAreaForCross", 0.03f, 0, 0.15f),
+        new("ItemLineLine", 0.05f, 0, 0.15f),
         // The last missile starts from the item's view 0.12 s after the pop: the view must outlive that.
         new("ItemLineArea", 0.05f, 0.08f, 0.3f),
-        new("ItemAreaArea", 0.05f, 1.44f, 0.3f),
-        new("ItemAreaCross", 0.05f, 1.2f, 0.3f),
-        new("ItemCrossCross", 0.05f, 1.2f, 0.3f),
+        new("ItemAreaArea", 0.03f, ItemTimes.TwoBombs, 0.3f),
+        new("ItemAreaCross", 0.03f, ItemTimes.Whirl, 0.15f),
+        new("ItemCrossCross", 0.03f, ItemTimes.Whirl, 0.15f),
         new("ItemLineCross", 0, 0, 0.3f),
         new("ItemFive", 0, 0, 0.12f),
-        new("ItemFiveFive", 0.07f, 0.9f, 0.3f),
+        new("ItemFiveFive", 0.05f, ItemTimes.TwoBallsWave, 0.3f),
         new("ItemSuperGun", 0.05f, 0.3f, 0.4f),
         new("NormalHammer", 0, 0.6f, 0.9f),
         new("SuperHammer", 0.04f, 0.1f, 0.4f),

@@ -30,9 +30,12 @@ internal static class EffectParts
         },
     };
 
+    /// <summary>Behind two items that wind up together.</summary>
+    public static SceneObject PairRays() =>
+        Kit.Group("Rays", Picture("Light", "glow", new(620), Cream.WithAlpha(0.9f)), Picture("Beams", "rays", new(680), Spark));
+
     public static SceneObject Picture(string name, string sprite, Vector2 size, Color? color = null, Vector2? pivot = null) => new(name)
     {
         Size = size, Pivot = pivot ?? new Vector2(0.5f), Components = { new Image { Sprite = Kit.Art(sprite), Color = color ?? Color.White, TakesPointer = false } },
     };
-
 }

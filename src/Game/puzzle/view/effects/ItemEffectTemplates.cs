@@ -16,6 +16,7 @@ public static class ItemEffectTemplates
             ["FX_BombPop"] = () => Blast(1, 12),
             ["FX_7x7Pop"] = () => Blast(1.5f, 18),
             ["FX_MageHV"] = ItemMade,
+            ["FX_PairRays"] = RocketsRise,
             ["FX_Compose"] = BallWindsUp,
             ["FX_ComposeEnd"] = BallBursts,
             ["FX_LightingBolt"] = Bolt,
@@ -101,6 +102,13 @@ public static class ItemEffectTemplates
                 Sparkles(Cream, 8, reach * 0.7f),
             },
         };
+    }
+
+    private static SceneObject RocketsRise()
+    {
+        const float fires = ItemTimes.TwoRockets, end = fires + 0.15f;
+        return Kit.Group("", PairRays()).Plays(
+            new Clip("rise", end).Scale("Rays", (0, 0), (0.7f * fires, 1), (fires, 1.1f), (end, 0)).Turn("Rays", (0, 0), (end, 60)));
     }
 
     private static SceneObject ItemMade() => new()

@@ -5,6 +5,9 @@ public static class PlaneEffectTemplates
 {
     public const string GustName = "FX_PlaneGust";
 
+    /// <summary>How long a mark takes to go.</summary>
+    private const float MarkLeaves = 0.1f;
+
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = new Dictionary<string, Func<SceneObject>>
     {
@@ -12,7 +15,7 @@ public static class PlaneEffectTemplates
         ["FX_Planeweuowei"] = Trail,
         [GustName] = Gust,
         ["FX_PlaneHit"] = Hit,
-        ["FX_Plane_Glow"] = () => Mark(1.4f, Spark),
+        ["FX_Plane_Glow"] = () => Mark(ItemTimes.PlaneWaits + ItemTimes.PlaneFlies + ItemTimes.PlaneStands + MarkLeaves, Spark),
         ["FX_Plane_Animation"] = DoublePlane,
     };
 
@@ -26,10 +29,10 @@ public static class PlaneEffectTemplates
                 Clips =
                 {
                     new Clip("mark", time)
-                        .Scale("Ring", (0, 1.9f), (0.25f, 0.8f), (0.35f, 0.9f), (0.6f, 0.82f), (0.85f, 0.9f), (time - 0.15f, 0.82f), (time, 0))
+                        .Scale("Ring", (0, 1.9f), (0.2f, 0.8f), (0.4f * time, 0.92f), (0.55f * time, 0.82f), (0.7f * time, 0.92f), (time - MarkLeaves, 0.82f), (time, 0))
                         .Fade("Ring", (0, 0), (0.15f, 1))
                         .Turn("Ring", (0, -60), (0.3f, 0))
-                        .Scale("Glow", (0, 0), (0.25f, 1), (time - 0.15f, 1), (time, 0)),
+                        .Scale("Glow", (0, 0), (0.25f, 1), (time - MarkLeaves, 1), (time, 0)),
                 },
             },
         },

@@ -63,10 +63,10 @@ public static class PowerEffectTemplates
         Children = { Picture("Glow", "glow", new(330), Spark.WithAlpha(0.8f)), Picture("Rays", "rays", new(380), Cream.WithAlpha(0.8f)) },
     };
 
-    /// <summary>Light that gathers on a tile for a second before it becomes an item.</summary>
+    /// <summary>Light that gathers on a tile before it becomes an item.</summary>
     private static SceneObject ItemComes()
     {
-        const float born = 1, end = 1.4f;
+        const float born = ItemTimes.BoostComes, end = born + 0.25f;
         return new SceneObject
         {
             Components =
@@ -76,8 +76,8 @@ public static class PowerEffectTemplates
                     Clips =
                     {
                         new Clip("gather", end)
-                            .Scale("Ring", (0, 2.2f), (0.45f, 0.75f), (0.5f, 2), (born, 0.6f), (end, 0)).Fade("Ring", (0, 0), (0.3f, 1), (0.49f, 1), (0.5f, 0), (0.8f, 1))
-                            .Scale("Glow", (0, 0), (born, 1.2f), (end, 0)).Turn("Rays", (0, 0), (end, 120)).Scale("Rays", (0, 0), (born, 1), (end, 0)),
+                            .Scale("Ring", (0, 2.4f), (born, 0.6f), (end, 0)).Fade("Ring", (0, 0), (born / 2, 1))
+                            .Scale("Glow", (0, 0), (born, 1.2f), (end, 0)).Turn("Rays", (0, 0), (end, 70)).Scale("Rays", (0, 0), (born, 1), (end, 0)),
                     },
                 },
             },

@@ -55,7 +55,9 @@ public static partial class QZ_GameNerraEffect
         var config = QZ_SwitchConfiguration.Instance;
         mergeToNode.PresentationObj.Active = false;
         PlayEffect("FX_MageHV", mergeToNode.Object.WorldPosition, 1, 1);
-        first.Object.SetParent(QZ_GameMain.Instance!.GetPopEffLayer("default"));
+        var layer = QZ_GameMain.Instance!.GetPopEffLayer("default");
+        PlayEffect("FX_PairRays", layer, mergeToNode.Object.WorldPosition, 1, 1);
+        first.Object.SetParent(layer);
         Host.Current.Tweens.Sequence()
             .Append(first.Object.ScaleTo(config.HVScale, config.HVTime).Ease(config.HVCurve))
             .LinkTo(QZ_GameMain.Instance._gamePuzzleScene.PanCanvsGroup.Object).OnComplete(() => finishCallback());

@@ -98,6 +98,7 @@ public sealed partial class QZ_NerraHUD
             LastFiveBonusAnim = gift.Get<Skeleton>()!,
             LastFiveBonusButton = gift.Get<Button>()!,
             BoardInCurve = new() { (0, 0), (0.7f, 1.02f), (1, 1) },
+            BoardOutTime = 0.3f,
             BoardOutCurve = new() { (0, 0), (0.25f, -0.04f), (1, 1) },
         };
         var display = new SceneObject("HUD")

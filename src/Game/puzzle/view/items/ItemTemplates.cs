@@ -3,8 +3,10 @@ using static EffectParts;
 /// <summary>The templates of items and of what two of them become.</summary>
 public static class ItemTemplates
 {
-    /// <summary>How long a plane and another item whirl. The timing table holds the same number for their blast.</summary>
-    private const float Whirl = 1.2f;
+    private const float Whirl = ItemTimes.Whirl;
+
+    /// <summary>Within this time a pair has risen to three cells.</summary>
+    private const float Risen = 0.18f;
 
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = Build();
@@ -52,22 +54,22 @@ public static class ItemTemplates
     /// <summary>Ducks, swells, trembles and is gone in the moment of its blast.</summary>
     private static SceneObject Bomb()
     {
-        const float blast = 0.56f;
+        const float blast = ItemTimes.Bomb;
         var animator = new Animator
         {
             States =
             {
                 Idle(),
                 new Clip("Use", blast)
-                    .ScaleX("ImageForAni", (0, 1), (0.1f, 1.15f), (0.25f, 1.05f), (0.5f, 1.5f), (blast, 1.6f))
-                    .ScaleY("ImageForAni", (0, 1), (0.1f, 0.8f), (0.25f, 1.15f), (0.5f, 1.5f), (blast, 1.6f))
-                    .Turn("ImageForAni", (0, 0), (0.2f, 0), (0.26f, 8), (0.32f, -9), (0.38f, 10), (0.44f, -11), (0.5f, 10), (blast, 0))
-                    .Show("Heat", (0, true)).Fade("Heat", (0, 0), (0.28f, 0), (0.36f, 0.6f), (0.43f, 0.1f), (blast, 0.9f))
+                    .ScaleX("ImageForAni", (0, 1), (0.2f * blast, 1.2f), (0.5f * blast, 1.3f), (blast, 1.75f))
+                    .ScaleY("ImageForAni", (0, 1), (0.2f * blast, 0.8f), (0.5f * blast, 1.4f), (blast, 1.75f))
+                    .Turn("ImageForAni", (0, 0), (0.3f * blast, 0), (0.5f * blast, 10), (0.7f * blast, -11), (0.88f * blast, 10), (blast, 0))
+                    .Show("Heat", (0, true)).Fade("Heat", (0, 0), (0.3f * blast, 0), (blast, 0.9f))
                     .Show("ImageForAni", (0, true), (blast - 0.01f, false)),
             },
             Transitions = { new Transition(null, "Use") { When = "Use" } },
         };
-        var root = Animated(new QZ_GameNerraNodeItemArea { _cachedAnimator = animator }, animator, "item-bomb");
+        var root = Animated(new QZ_GameNerraNodeItemArea { _cachedAnimator = animator, PopDelay = blast }, animator, "item-bomb");
         root.Get<QZ_GameNerraNode>()!.ImageForAni!.Object.Children.Add(Heat());
         return root;
     }
@@ -75,15 +77,15 @@ public static class ItemTemplates
     /// <summary>Winds up, and spins until it bursts.</summary>
     private static SceneObject Ball(string colour)
     {
-        const float windUp = 0.5f, turn = 0.4f;
+        const float windUp = ItemTimes.BallWindUp, turn = 0.4f;
         var animator = new Animator
         {
             States =
             {
                 Idle(),
                 new Clip("Use", windUp)
-                    .Scale("ImageForAni", (0, 1), (0.12f, 0.85f), (windUp, 1.3f))
-                    .Turn("ImageForAni", (0, 0), (0.12f, 20), (0.3f, -90), (windUp, -360)),
+                    .Scale("ImageForAni", (0, 1), (0.25f * windUp, 0.85f), (windUp, 1.3f))
+                    .Turn("ImageForAni", (0, 0), (0.25f * windUp, 20), (0.6f * windUp, -90), (windUp, -360)),
                 new Clip("Spin", turn, loop: true)
                     .Scale("ImageForAni", (0, 1.3f), (turn / 2, 1.38f), (turn, 1.3f)).Turn("ImageForAni", (0, 0), (turn, -360)),
             },
@@ -128,60 +130,60 @@ public static class ItemTemplates
 
     /// <summary>Its missiles leave at once: a flash is all that is left of it.</summary>
     private static SceneObject RocketPair() => Show(
-        new QZ_GameNerraNodeItemMergeHV(), new Clip("go", 0.3f).Scale("Flash", (0, 0.8f), (0.12f, 2.4f), (0.3f, 0)).Turn("Flash", (0, 0), (0.3f, 45)),
+        new QZ_GameNerraNodeItemMergeHV(), new Clip("go", 0.15f).Scale("Flash", (0, 2.4f), (0.05f, 3.6f), (0.15f, 0)).Turn("Flash", (0, 0), (0.15f, 30)),
         "sparkle", Picture("Flash", "sparkle"));
 
-    /// <summary>Swells; the lying rocket leaves first and the standing one after it.</summary>
+    /// <summary>Rises; the lying rocket leaves first and the standing one after it.</summary>
     private static SceneObject RocketAndBomb()
     {
-        const float rows = 0.6f, columns = 0.95f, end = 1.15f;
-        (float, float)[] swell = [(0, 0.9f), (0.12f, 1.25f), (0.3f, 1.1f), (0.5f, 1.75f), (rows, 1.6f), (columns, 1.75f)];
+        const float rows = ItemTimes.Rows + ItemTimes.Missiles, columns = ItemTimes.Columns + ItemTimes.Missiles, end = columns + 0.18f;
+        (float, float)[] swell = [(0, 1), (Risen, 3.1f), ((Risen + rows) / 2, 2.8f), (rows, 3.1f), ((rows + columns) / 2, 2.8f), (columns, 3.1f)];
         return Show(
             new QZ_GameNerraNodeItemMergeLineArea(),
             new Clip("go", end)
                 .Scale("H", swell).Scale("V", swell)
-                .Scale("Bomb", (0, 0.8f), (0.3f, 0.9f), (0.5f, 1.2f), (rows, 1), (columns - 0.05f, 1.3f), (end, 0))
-                .Turn("Bomb", (0, 0), (0.3f, -8), (0.4f, 8), (0.5f, -8), (rows, 0), (0.75f, 9), (0.85f, -9), (columns, 0))
+                .Scale("Bomb", (0, 0.8f), (Risen, 1.8f), (rows, 1.5f), (columns, 2), (end, 0))
+                .Turn("Bomb", (0, 0), (Risen, -8), (rows, 8), ((rows + columns) / 2, -9), (columns, 9), (end, 0))
+                .Scale("Rays", (0, 0), (Risen, 1), (columns, 1.1f), (end, 0)).Turn("Rays", (0, 0), (end, 90))
                 .Show("H", (0, true), (rows, false)).Show("V", (0, true), (columns, false)),
-            "item-bomb", Picture("V", "item-rocket-v"), Picture("H", "item-rocket-h"), Picture("Bomb", "item-bomb"));
+            "item-bomb", PairRays(), Picture("V", "item-rocket-v"), Picture("H", "item-rocket-h"), Picture("Bomb", "item-bomb"));
     }
 
-    /// <summary>One bomb that grows in three heaves, heavier each time.</summary>
+    /// <summary>One bomb that rises at once and then heaves twice, heavier each time.</summary>
     private static SceneObject BombPair()
     {
-        const float blast = 1.44f;
+        const float blast = ItemTimes.TwoBombs, heave = (blast - Risen) / 4;
         var bomb = Picture("Bomb", "item-bomb");
         bomb.Children.Add(Heat());
         return Show(
-            new QZ_GameNerraNodeItemMergeAA(),
-            new Clip("go", 1.6f)
-                .Scale("Bomb", (0, 1), (0.18f, 1.7f), (0.34f, 1.5f), (0.55f, 2.2f), (0.74f, 1.95f), (1, 2.8f), (1.18f, 2.45f), (blast, 3.3f))
-                .Turn("Bomb", (0, 0), (0.7f, 0), (0.78f, 5), (0.86f, -6), (0.94f, 6), (1.02f, -7), (1.1f, 7), (1.18f, -8), (1.26f, 8), (1.34f, -9), (blast, 0))
-                .Show("Heat", (0, true)).Fade("Heat", (0, 0), (0.4f, 0), (0.55f, 0.5f), (0.72f, 0), (0.86f, 0), (1, 0.7f), (1.18f, 0.1f), (blast, 0.9f))
+            new QZ_GameNerraNodeItemMergeAA { EffectDelay = blast, PopDelay = blast + 0.05f },
+            new Clip("go", blast + 0.05f)
+                .Scale("Bomb", (0, 1), (Risen, 3), (Risen + heave, 2.65f), (Risen + 2 * heave, 3.25f), (Risen + 3 * heave, 2.85f), (blast, 3.7f))
+                .Turn("Bomb", [(0, 0), .. Enumerable.Range(1, 7).Select(i => (Risen + i * heave / 2, (3f + i) * (i % 2 * 2 - 1))), (blast, 0)])
+                .Show("Heat", (0, true)).Fade("Heat", (0, 0), (Risen + heave, 0), (Risen + 2 * heave, 0.6f), (Risen + 3 * heave, 0.1f), (blast, 0.9f))
                 .Show("Bomb", (0, true), (blast, false))
-                .Scale("Glow", (0, 0), (0.5f, 1.5f), (1, 2.4f), (blast, 3.6f)).Show("Glow", (0, true), (blast, false)),
-            "item-bomb", Glow(0.55f), bomb);
+                .Scale("Rays", (0, 0), (Risen, 1), (blast, 1.35f)).Turn("Rays", (0, 0), (blast, 90)).Show("Rays", (0, true), (blast, false)),
+            "item-bomb", PairRays(), bomb);
     }
 
     /// <summary>Two balls that circle each other faster and faster, and a wave that runs over the board with the pops.</summary>
     private static SceneObject BallPair()
     {
-        const float wave = 0.9f, end = 1.7f;
+        const float wave = ItemTimes.TwoBallsWave, end = ItemTimes.TwoBallsEnd, half = (Risen + wave) / 2, runs = end - wave;
         var clip = new Clip("go", end)
-            .Turn("Pair", (0, 0), (0.3f, -120), (0.6f, -500), (wave, -1500), (end, -3000))
-            .Scale("Pair", (0, 1), (0.25f, 1.5f), (0.7f, 1.8f), (wave - 0.06f, 1.1f), (wave + 0.1f, 2.1f), (1.4f, 1.7f), (end, 0))
-            .X("Pair/A", (0, 0), (0.25f, -36), (0.7f, -42), (wave, -18), (1.1f, -40), (end, 0))
-            .X("Pair/B", (0, 0), (0.25f, 36), (0.7f, 42), (wave, 18), (1.1f, 40), (end, 0))
-            .Scale("Rays", (0, 0), (0.6f, 0.5f), (wave, 0.4f), (wave + 0.15f, 2.4f), (1.4f, 2), (end, 0)).Turn("Rays", (0, 0), (end, 150))
-            .Scale("Glow", (0, 0), (0.6f, 1.6f), (wave, 1.1f), (wave + 0.12f, 3.6f), (1.4f, 2.6f), (end, 0))
-            .Scale("Drawn", (0, 0), (0.2f, 4.5f), (0.55f, 0.6f), (0.56f, 4.5f), (wave, 0.4f), (wave + 0.01f, 0))
-            .Fade("Drawn", (0, 0), (0.2f, 0), (0.5f, 1), (0.56f, 0), (wave, 1));
-        foreach (var (ring, start) in new[] { ("Ring1", wave), ("Ring2", wave + 0.14f) })
-            clip.Scale(ring, (start, 0), (start + 0.8f, 18)).Fade(ring, (start, 1), (start + 0.45f, 0.8f), (start + 0.8f, 0));
+            .Turn("Pair", (0, 0), (Risen, -90), (half, -420), (wave, -1200), (end, -2200))
+            .Scale("Pair", (0, 1), (Risen, 1.85f), (wave - 0.2f, 2), (wave - 0.05f, 1.2f), (wave + 0.1f, 2.3f), (end - 0.2f, 1.8f), (end, 0))
+            .X("Pair/A", (0, 0), (Risen, -38), (wave - 0.2f, -42), (wave, -18), (wave + 0.15f, -40), (end, 0))
+            .X("Pair/B", (0, 0), (Risen, 38), (wave - 0.2f, 42), (wave, 18), (wave + 0.15f, 40), (end, 0))
+            .Scale("Rays", (0, 0), (Risen, 1), (wave, 0.7f), (wave + 0.15f, 1.6f), (end - 0.2f, 1.3f), (end, 0)).Turn("Rays", (0, 0), (end, 150))
+            .Scale("Drawn", (0, 0), (Risen, 5), (half, 1.5f), (half + 0.01f, 5), (wave, 0.8f), (wave + 0.01f, 0))
+            .Fade("Drawn", (0, 0), (Risen, 0), (half - 0.03f, 1), (half + 0.01f, 0), (wave, 1));
+        foreach (var (ring, start) in new[] { ("Ring1", wave), ("Ring2", wave + 0.1f) })
+            clip.Scale(ring, (start, 0), (start + runs, 16)).Fade(ring, (start, 1), (start + runs / 2, 0.8f), (end, 0));
         var pair = new SceneObject("Pair") { Children = { Picture("A", "item-ball-none"), Picture("B", "item-ball-none") } };
         return Show(
-            new QZ_GameNerraNodeItemMergeAll { DelayToDie = end }, clip, "item-ball-none", Picture("Rays", "rays", 300, Spark.WithAlpha(0.8f)),
-            Glow(0.7f), Picture("Drawn", "ring", 136, Spark), Picture("Ring1", "ring", 136, Cream), Picture("Ring2", "ring", 136, Spark), pair);
+            new QZ_GameNerraNodeItemMergeAll { DelayToDie = end }, clip, "item-ball-none", PairRays(),
+            Picture("Drawn", "ring", 136, Spark), Picture("Ring1", "ring", 136, Cream), Picture("Ring2", "ring", 136, Spark), pair);
     }
 
     /// <summary>The two whirl around each other, closer and faster, until the planes set off.</summary>
@@ -199,17 +201,17 @@ public static class ItemTemplates
                     Clips =
                     {
                         new Clip("whirl", Whirl)
-                            .Turn("Pair", (0, 0), (0.3f, 60), (0.7f, 420), (Whirl, 1380))
-                            .Scale("Pair", (0, 1), (0.25f, 1.35f), (0.9f, 1.5f), (Whirl, 0.9f))
-                            .X("Pair/A", (0, 0), (0.25f, -46), (0.8f, -40), (Whirl, 0)).X("Pair/B", (0, 0), (0.25f, 46), (0.8f, 40), (Whirl, 0))
-                            .Scale("Rays", (0, 0), (0.4f, 0.8f), (Whirl, 1.3f)).Turn("Rays", (0, 0), (Whirl, 160))
-                            .Scale("Glow", (0, 0), (0.4f, 1.2f), (Whirl, 2)),
+                            .Turn("Pair", (0, 0), (Risen, 70), (0.7f * Whirl, 300), (Whirl, 720))
+                            .Scale("Pair", (0, 1), (Risen, 1.8f), (0.75f * Whirl, 1.9f), (Whirl, 1.1f))
+                            .X("Pair/A", (0, 0), (Risen, -44), (0.75f * Whirl, -40), (Whirl, 0))
+                            .X("Pair/B", (0, 0), (Risen, 44), (0.75f * Whirl, 40), (Whirl, 0))
+                            .Scale("Rays", (0, 0), (Risen, 1), (Whirl, 1.1f)).Turn("Rays", (0, 0), (Whirl, 80)),
                     },
                 },
             },
             Children =
             {
-                Picture("Rays", "rays", 300, Spark.WithAlpha(0.7f)), Glow(0.6f),
+                PairRays(),
                 new SceneObject("Pair") { Children = { Picture("A", "plane-flying"), Picture("B", other) } },
             },
         };

@@ -39,8 +39,12 @@ public sealed class QZ_GamePlane : Component
         _planeImage.Object.Scale = Vector3.One;
     }
 
-    public void MarkTargetHint(QZ_NerraBlockInstance cell) =>
-        EngineTimer.Start(this, QZ_EliminateConfiguration.Instance.HitTargetHintDelay, () => QZ_GameCrossItemAnimationHelp.PlayPlaneTargetHint(cell));
+    /// <summary>A plane that takes off after a skipped bonus is not seen, since its layer is switched off, and marks nothing.</summary>
+    public void MarkTargetHint(QZ_NerraBlockInstance cell)
+    {
+        if (Object.ActiveInTree)
+            EngineTimer.Start(this, QZ_EliminateConfiguration.Instance.HitTargetHintDelay, () => QZ_GameCrossItemAnimationHelp.PlayPlaneTargetHint(cell));
+    }
 
     public void StartFly(QZ_NerraBlockInstance targetBlock, Callback finish)
     {

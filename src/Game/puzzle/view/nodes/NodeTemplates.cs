@@ -27,7 +27,8 @@ public static class NodeTemplates
         ["PuzzleNodeSpice4"] = () => Shape(new QZ_GameNerraNodeSpice(), "picnic-jar"),
         ["PuzzleNodeCake"] = () => Shape(new QZ_GameNerraNodeCake
         {
-            HPTextures = Levels("cake-box-", 3), ScaleCurve = Curve.Straight, PopEffectName = EachHit("FX_BrokeCake", 3), HurtEvent = "Cake1", PopEvent = "Cake2",
+            HPTextures = Levels("cake-box-", 3), ScaleSize = 1, ScaleCurve = Curve.Straight,
+            PopEffectName = EachHit("FX_BrokeCake", 3), HurtEvent = "Cake1", PopEvent = "Cake2",
         }, "cake-box-1"),
         ["PuzzleNodeChocolate"] = () => Foam(null, "foam"),
         ["PuzzleNodeHardFoam"] = HardFoam,
