@@ -6,7 +6,7 @@ public sealed class LevelPanelsScene() : GalleryScene("panels", "a level with a 
 
     public override IEnumerable<SceneObject> Build() => OverLevel(ButtonColumn.Build(
         ("complete", () => Panels.LoadPanel(WinLogos.LevelCompletePanel)!.Active = true),
-        ("logo", () => Panels.LoadPanel(WinLogos.FinalePanel)!.Active = true),
+        ("win", static () => QZ_NerraGameMain.Instance.Level.EndGame(true)),
         ("prize", () => Panels.LoadPanel<VZ_UILevelPassView>(VZ_UILevelPassView.Panel)!.Show()),
         ("failed", ShowFailure),
         ("settings", () => Panels.ShowPanel(VZ_UISettingView.LevelPanel)),

@@ -15,7 +15,7 @@ public sealed class BonusTests : IDisposable
     public void Dispose() => rig.Dispose();
 
     [Fact]
-    public void The_logo_waits_for_the_last_item()
+    public void The_fireworks_wait_for_the_last_item()
     {
         Start(H1, V1, V1Plus, Area3, Cross, All, SuperGun);
         rig.Until(() => HasLogo);

@@ -5,7 +5,7 @@ public static class LevelTemplates
     {
         templates.RegisterPanel(VZ_UIGameTargeting.Panel, VZ_UIGameTargeting.Template);
         templates.RegisterPanel(WinLogos.LevelCompletePanel, WinLogos.LevelComplete);
-        templates.RegisterPanel(WinLogos.FinalePanel, WinLogos.Game);
+        templates.RegisterPanel(WinLogos.FinalePanel, WinLogos.Finale);
         templates.RegisterPanel(VZ_UILevelPassView.Panel, VZ_UILevelPassView.Template);
         templates.RegisterPanel(VZ_UIPlusStepView.Panel, VZ_UIPlusStepView.Template);
         templates.RegisterPanel(VZ_UIPlusStepView.ReviewPanel, VZ_UIPlusStepView.Template);

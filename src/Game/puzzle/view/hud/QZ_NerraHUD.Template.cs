@@ -40,6 +40,7 @@ public sealed partial class QZ_NerraHUD
         Kit.Press(cash, () => hud!.OnOpenDollarShowView());
         var movesLabel = Kit.Label(new TextId("UI_Common_Moves"), 28, 106);
         movesLabel.Text.Color = Kit.Pale;
+        var medal = Kit.Picture("moves-medal").Holding(movesLabel.At(0, 42), moves.At(0, -16));
         var upper = new SceneObject("leftBar")
         {
             Children =
@@ -48,7 +49,7 @@ public sealed partial class QZ_NerraHUD
                 Kit.Picture("awning").On(540, 82),
                 coins.On(186, 56), cash.On(894, 56),
                 Kit.Board("plaque", 328, 100).On(540, 74), level.On(540, 71),
-                Kit.Picture("moves-medal").On(160, 249), movesLabel.On(160, 207), moves.On(160, 265),
+                medal.On(160, 249),
                 row.On(654, 218), bar.On(654, 334),
             },
         };
@@ -73,7 +74,7 @@ public sealed partial class QZ_NerraHUD
         var gift = Gift(() => hud!.OnBonusPackageClick());
         // It rests in the gap between the board and the settings.
         var giftPlace = new SceneObject("GiftPlace") { Children = { gift } }.On(962, 1570);
-        var coinStart = new SceneObject("LastBonusCoinStart").On(160, 249);
+        var coinStart = new SceneObject("LastBonusCoinStart").At(0, WinLogos.RibbonY);
         // Over the panel of an armed power.
         var highlight = new SceneObject("HighlightNode") { Stretch = 0, Components = { new Canvas { Order = CanvasOrder.Highlight } } };
         SceneObject extra = ExtraMoves(), trail = Sparkles(loop: true), hit = Sparkles(loop: false);
@@ -105,7 +106,7 @@ public sealed partial class QZ_NerraHUD
         {
             Stretch = 0,
             Components = { new Canvas { Order = CanvasOrder.Display }, hud },
-            Children = { fox, lower, upper, giftPlace, coinStart, extra, hit.On(160, 249), highlight },
+            Children = { fox, lower, upper, giftPlace, coinStart, extra, hit.On(160, 249), WinCheer.Template(row, medal), highlight },
         };
         return (display, new QZ_LevelInspectorManager
         {

@@ -3,6 +3,9 @@ using Quarvel.UI.Common;
 /// <summary>The two templates of a target: the small one of the display, and the large one that opens a level.</summary>
 public static class TargetItemTemplates
 {
+    /// <summary>The clip of a goal's tick when the level is won.</summary>
+    public const string TickJumps = "jump";
+
     private const float Length = 0.4f;
 
     public static void Register(Templates templates)
@@ -11,7 +14,10 @@ public static class TargetItemTemplates
         templates.Register("Prefabs/UI/PuzzleHUD/TargetItemWithCheck", () =>
         {
             var check = Kit.Picture("check", 0.86f).At(46, -32);
-            check.Components.Add(new ClipPlayer { Clips = { new Clip("in", 0.35f).Scale("", (0, 0), (0.2f, 1.3f), (0.35f, 1)) } });
+            var jump = new Clip(TickJumps, 0.8f)
+                .Y("", (0, 0), (0.2f, 56), (0.4f, 0), (0.56f, 24), (0.72f, 0)).Turn("", (0, 0), (0.2f, 16), (0.56f, -10), (0.8f, 0))
+                .Scale("", (0, 1), (0.2f, 1.7f), (0.4f, 1.05f), (0.56f, 1.35f), (0.8f, 1));
+            check.Components.Add(new ClipPlayer { Clips = { new Clip("in", 0.35f).Scale("", (0, 0), (0.2f, 1.3f), (0.35f, 1)), jump } });
             check.Active = false;
             var item = Build(new(170, 136), 104, 48, new(0, 10), new(43, -40), check);
             var ground = Kit.Board("inset", 170, 136);

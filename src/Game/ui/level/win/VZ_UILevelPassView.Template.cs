@@ -1,6 +1,9 @@
 public sealed partial class VZ_UILevelPassView
 {
-    private const float Length = 2;
+    private const float Length = 0.9f;
+
+    /// <summary>When each star lands and sounds.</summary>
+    private static readonly float[] starTimes = [0.26f, 0.42f, 0.58f];
 
     private static readonly Vector2 middle = new(0, 160);
 
@@ -9,17 +12,12 @@ public sealed partial class VZ_UILevelPassView
         VZ_UILevelPassView? view = null;
         VZ_UILevelPassAnim forward = new();
 
-        SceneObject icon = new("RewardIcon") { Size = new(186, 186), Components = { new Image { TakesPointer = false } } }, count = Kit.Label("", 96, 360);
-        count.Text.Color = Kit.Pale;
-        var reward = new SceneObject("Reward") { Children = { icon.At(-230, 4), count.At(60, -2) } };
-        var board = new SceneObject("Prize")
-        {
-            Children =
-            {
-                Kit.Board("panel", 840, 326), Title().At(0, 128),
-                Kit.Board("pill", 620, 144, 1.7f).At(0, -16), reward.At(0, -16),
-            },
-        };
+        var icon = new SceneObject("RewardIcon").Sized(186, 186).With(new Image { TakesPointer = false });
+        SceneObject plus = Number("+"), count = Number("");
+        var sum = Kit.Group("Sum", plus, count).Sized(430, 130).With(new RowLayout());
+        var reward = Kit.Board("pill", 620, 144, 1.7f).Holding(Kit.Group("Reward", icon.At(-230, 4), sum.At(72, -2)));
+        // The tick lies hidden behind the pill until the prize flies off.
+        var board = Kit.Group("Prize", Kit.Board("panel", 840, 326), Title().At(0, 128), Kit.Decor("check", 1.9f).Pulses(0.1f, 0.8f).At(0, -30), reward.At(0, -30));
 
         var stars = new VZ_UIStarSound { star1ClipName = "GetStar_1", star2ClipName = "GetStar_2", star3ClipName = "GetStar_3" };
         (float X, float Y, float Scale, float Angle)[] places = [(-290, 322, 0.77f, 14), (0, 388, 1, 0), (290, 322, 0.77f, -14)];
@@ -37,12 +35,10 @@ public sealed partial class VZ_UILevelPassView
         }
         stars.StarFX = Celebration.Confetti();
 
-        var fox = Kit.Picture("host-fox-happy", 1.18f).At(0, -24);
-        fox.Name = "Fox";
+        var fox = Kit.Group("Fox", Kit.Picture("host-fox-happy", 1.18f).Swings(2.5f, 1.2f).Bobs(6, 0.6f)).At(0, -30);
         // Ends behind the board, from where the fox comes up.
         var window = new SceneObject("Window") { Size = new(900, 720), Position = new(0, -60, 0), Components = { new ClipArea() }, Children = { fox } };
-        var go = Kit.Label(new TextId("UI_Common_TapToGoOn"), 60, 800).At(0, -730);
-        go.Name = "Go";
+        var go = Kit.Label(new TextId("UI_Common_TapToSkip"), TextSize.Large, 800).Named("Go").At(0, -740);
         var animation = new Animator
         {
             States = { new Clip("wait", 1).Fade("Group", (0, 0)), Prize("gold"), Prize("dollar") },
@@ -55,12 +51,15 @@ public sealed partial class VZ_UILevelPassView
         };
         var group = new SceneObject("Group")
         {
-            Stretch = 0,
+            // Low enough for the logo to stay clear of the counters.
+            Position = new(0, -50, 0),
             Components = { new CanvasGroup() },
-            Children = { Celebration.Rays(middle), stars.StarFX, Kit.Picture("logo", 0.8f).At(0, 744), sky, window, board.At(0, -479), go },
+            Children =
+            {
+                Celebration.Rays(middle), stars.StarFX, WhirlingCoins().At(0, -60), Kit.Picture("logo", 0.8f).At(0, 744), sky, window, board.At(0, -479), go,
+            },
         };
         var content = new SceneObject("Content") { Stretch = 0 };
-        // They cover those of the level, which shine through the dim.
         var coins = ItemCounter.Template("icon-coin", Coins, waitsForPrize: true).At(-354, 904);
         var cash = ItemCounter.Template("icon-cash", Cash, waitsForPrize: true).At(354, 904);
         coins.Scale = cash.Scale = new Vector3(0.78f);
@@ -68,7 +67,8 @@ public sealed partial class VZ_UILevelPassView
         view = new VZ_UILevelPassView
         {
             Anim = animation, rewardImage = icon.Image, rewardCount = count.Text, Stars = stars,
-            Content = content, RewardIcon = icon, RewardObj = icon, CoinAnchor = coins.Find("icon-coin")!, DollarAnchor = cash.Find("icon-cash")!,
+            Content = content, RewardIcon = icon, RewardObj = reward,
+            CoinAnchor = coins.Find("icon-coin")!, DollarAnchor = cash.Find("icon-cash")!,
         };
         forward.Parent = view;
         return new SceneObject
@@ -78,7 +78,7 @@ public sealed partial class VZ_UILevelPassView
             Components = { view, new Button { Click = () => view.OnOpenNext() } },
             Children =
             {
-                new SceneObject("Dim") { Stretch = 0, Components = { new Image { Sprite = Sprite.Plain, Color = Kit.Ink.WithAlpha(0.8f) }, new ClipPlayer { Clips = { new Clip("in", 0.3f).Fade("", (0, 0), (0.3f, 1)) } } } },
+                Kit.Backdrop().Tinted(Kit.Ink.WithAlpha(0.65f)).Plays(new Clip("in", 0.2f).Fade("", (0, 0), (0.2f, 1))),
                 new SceneObject("Animation") { Stretch = 0, Components = { animation, forward }, Children = { group } },
                 coins, cash, content,
             },
@@ -90,20 +90,37 @@ public sealed partial class VZ_UILevelPassView
     {
         var clip = new Clip(name, Length)
             .Fade("Group", (0, 0), (0.15f, 1))
-            .Y("Prize", (0, -420), (0.35f, 24), (0.5f, 0))
-            .Y("Fox", (0, -520), (0.2f, -520), (0.55f, 26), (0.72f, 0))
-            .Scale("logo", (0, 0.6f), (0.3f, 1.08f), (0.45f, 1))
-            .Scale("Reward", (0, 0), (0.4f, 0), (0.62f, 1.15f), (0.78f, 1))
-            .Fade("Go", (0, 0), (Length - 0.3f, 0), (Length, 1))
+            .Y("Prize", (0, -420), (0.22f, 24), (0.34f, 0))
+            .Y("Fox", (0, -520), (0.14f, -520), (0.4f, 26), (0.54f, 0))
+            .Scale("logo", (0, 0.6f), (0.22f, 1.08f), (0.36f, 1))
+            .Scale("Reward", (0, 0), (0.2f, 0), (0.42f, 1.15f), (0.58f, 1))
+            .Scale("Coins", (0, 0), (0.25f, 0), (0.7f, 1.05f), (Length, 1))
+            .Fade("Go", (0, 0), (Length - 0.08f, 0), (Length - 0.02f, 1))
             .At(Length, "OnAnimOver");
-        for (var i = 1; i <= 3; i++)
-        {
-            var start = 0.45f + i * 0.3f;
-            clip.Scale($"Star{i}", (0, 0), (start, 0), (start + 0.16f, 1.25f), (start + 0.3f, 1))
-                .Show($"Burst{i}", (0, false), (start + 0.1f, true))
-                .At(start + 0.1f, $"Star{i}");
-        }
+        foreach (var (i, lands) in starTimes.Index())
+            clip.Scale($"Star{i + 1}", (0, 0), (lands - 0.1f, 0), (lands + 0.04f, 1.3f), (lands + 0.2f, 1))
+                .Show($"Burst{i + 1}", (0, false), (lands, true))
+                .At(lands, $"Star{i + 1}");
         return clip;
+    }
+
+    private static SceneObject Number(string text) => Kit.Label(text, 96).Tinted(Kit.Pale).With(new FitContent { Height = false });
+
+    /// <summary>Coins that circle the fox, and flip as they go.</summary>
+    private static SceneObject WhirlingCoins()
+    {
+        const int count = 10, keys = 16;
+        const float round = 5;
+        var coins = Kit.Group("Coins");
+        for (var i = 0; i < count; i++)
+        {
+            var (phase, reach, flip) = (2f * i / count, 400 + i % 3 * 36, 0.9f + i % 4 * 0.15f);
+            (float, float)[] Way(Func<float, float> at) => [.. Enumerable.Range(0, keys + 1).Select(key => (round * key / keys, at(phase - 2f * key / keys)))];
+            coins.Children.Add(Kit.Decor("icon-coin", 0.55f + i * 2 % 5 * 0.09f).Swings(20, 2 * flip)
+                .Plays(new Clip("flip", flip, loop: true).ScaleX("", (0, 1), (0.3f * flip, 1), (0.6f * flip, 0.25f), (flip, 1)))
+                .Plays(new Clip("circle", round, loop: true).X("", Way(turn => reach * float.CosPi(turn))).Y("", Way(turn => 0.62f * reach * float.SinPi(turn)))));
+        }
+        return coins;
     }
 
     private static SceneObject Star(string art, float x, float y, float scale, float angle)

@@ -1,4 +1,4 @@
-/// <summary>The closing logo of a won level, with its words in the player's language.</summary>
+/// <summary>The fireworks of a won level, with their hint in the player's language.</summary>
 public sealed class VZ_UIGlimvalBlast : Component
 {
     public required Skeleton Skeleton { get; init; }

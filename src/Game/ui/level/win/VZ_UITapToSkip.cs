@@ -1,9 +1,12 @@
-/// <summary>Covers the screen during the bonus of a won level: a tap anywhere cuts the bonus short.</summary>
+/// <summary>Covers the screen during the bonus and the fireworks of a won level: a tap anywhere cuts them short.</summary>
 public sealed class VZ_UITapToSkip : Component
 {
     public const string Panel = "XQ_SkipLastBonus";
 
-    public static SceneObject Template()
+    public static SceneObject Template() => Over(Hint(Kit.Label(new TextId("UI_Common_TapToSkip"), TextSize.Body, 440)));
+
+    /// <summary>The panel with anything on it.</summary>
+    public static SceneObject Over(SceneObject content)
     {
         VZ_UITapToSkip view = new();
         return new SceneObject
@@ -11,8 +14,12 @@ public sealed class VZ_UITapToSkip : Component
             Active = false,
             Stretch = 0,
             Components = { view, new Image { Sprite = Sprite.Plain, Color = Color.Clear }, new Button { Click = view.OnClick } },
+            Children = { content },
         };
     }
+
+    /// <summary>The same place and plaque for each part of the show, so that the hint seems to stay.</summary>
+    public static SceneObject Hint(SceneObject words) => Kit.Board("pill", 480, 84).Untouchable().Holding(words).On(336, 1852);
 
     public void Show() => Object.Active = true;
 

@@ -27,7 +27,7 @@ public sealed partial class VZ_UILevelPassView : Component
     public required SceneObject CoinAnchor { get; init; }
     public required SceneObject DollarAnchor { get; init; }
 
-    /// <summary>The picture of the prize, which the flying icons replace.</summary>
+    /// <summary>The pill with the prize, which the flying icons replace.</summary>
     public required SceneObject RewardObj { get; init; }
 
     public void Show()
