@@ -94,6 +94,7 @@ public sealed partial class VZ_UILevelPassView
             .Y("Fox", (0, -520), (0.14f, -520), (0.4f, 26), (0.54f, 0))
             .Scale("logo", (0, 0.6f), (0.22f, 1.08f), (0.36f, 1))
             .Scale("Reward", (0, 0), (0.2f, 0), (0.42f, 1.15f), (0.58f, 1))
+            .Show("check", (0, false), (0.3f, true))
             .Scale("Coins", (0, 0), (0.25f, 0), (0.7f, 1.05f), (Length, 1))
             .Fade("Go", (0, 0), (Length - 0.08f, 0), (Length - 0.02f, 1))
             .At(Length, "OnAnimOver");

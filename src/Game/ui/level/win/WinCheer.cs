@@ -68,7 +68,8 @@ public sealed class WinCheer : Component
 
     private static SceneObject DuskTemplate()
     {
-        const float period = 2.4f;
+        // They begin when the prize is over.
+        const float begins = 2.9f, period = 2.4f;
         (Color Colour, float X, float Y, float Radius)[] flowers =
         [
             (Kit.Gold, 270, 420, 210), ("#7DE3F2", 800, 760, 240), ("#FF9DB4", 330, 1010, 190),
@@ -79,7 +80,9 @@ public sealed class WinCheer : Component
             .Plays(new Clip("fall", 0.3f).Fade("", (0, 0), (0.3f, 1)));
         return Kit.Group("Dusk",
         [
-            sky, .. flowers.Select((flower, i) => Firework.Flower(flower.Colour, flower.Radius, 2 + i * period / flowers.Length, period).On(flower.X, flower.Y)),
+            sky,
+            .. flowers.Select((flower, i) =>
+                Firework.Flower(flower.Colour, flower.Radius, begins + i * period / flowers.Length, period).On(flower.X, flower.Y)),
         ]).Hidden();
     }
 }
