@@ -76,7 +76,7 @@ public sealed class WinCheer : Component
             ("#B4EC55", 820, 300, 170), (Kit.Orange, 700, 1200, 180), ("#E29BFF", 480, 640, 220),
         ];
         var sky = new SceneObject("Sky").Sized(1080, 1920)
-            .With(new Image { Sprite = Sprite.Plain, Color = Color.Hex("#2B2A80").WithAlpha(0.7f), TakesPointer = false })
+            .With(new Image { Sprite = Sprite.Plain, Color = Color.Hex("#241A7C").WithAlpha(0.78f), TakesPointer = false })
             .Plays(new Clip("fall", 0.3f).Fade("", (0, 0), (0.3f, 1)));
         return Kit.Group("Dusk",
         [
