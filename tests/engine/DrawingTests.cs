@@ -36,6 +36,65 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void A_scrolled_sprite_comes_in_again_on_the_other_side()
+    {
+        var corners = Show(new SceneObject { Components = { new Image { Sprite = Box, TextureOffset = new(-0.75f, 0) } } });
+        Assert.Equal([(490, 0.25f), (565, 1), (565, 0), (590, 0.25f)], corners.Where((_, i) => i % 2 == 0).Select(corner => (corner.Position.X, corner.Uv.X)));
+    }
+
+    [Fact]
+    public void A_sheet_moves_from_whole_cell_to_whole_cell()
+    {
+        var sheet = new TamselFramework.ShaderOffsetSet { Width = 4 };
+        Show(new SceneObject { Components = { new Image { Sprite = Box, TextureScale = new(0.25f, 1) }, sheet } });
+        foreach (var (cell, left) in new[] { (2.5f, 0f), (3, 0.75f) })
+        {
+            sheet.offset_X = cell;
+            host.Step(0.1f);
+            painter.Paint();
+            Assert.Equal((4, left, left + 0.25f), (painter.Vertices.Length, painter.Vertices[0].Uv.X, painter.Vertices[2].Uv.X));
+        }
+    }
+
+    [Fact]
+    public void A_level_background_keeps_the_aspect_of_its_sprite()
+    {
+        var image = new Image { Sprite = Box };
+        Show(new SceneObject { Size = new(300, 200), Components = { image, new QZ_LevelBGSizeAdjust { bg = image } } });
+        host.Step(0.1f);
+        painter.Paint();
+        Assert.Equal(new Rect(new(440, 860), new(200, 200)), Bounds(painter.Vertices));
+    }
+
+    [Fact]
+    public void Spaced_letters_are_drawn_apart_until_the_spacing_is_switched_off()
+    {
+        var spacing = new QZ_TextSpacing { Spacing = 2 };
+        var spaced = Show(new SceneObject { Components = { new Text { Value = "AA\nAAA", Align = TextAlign.Left }, spacing } });
+        spacing.Enabled = false;
+        painter.Paint();
+        var moved = spaced.Zip(painter.Vertices.ToArray(), (one, other) => MathF.Round(one.Position.X - other.Position.X, 2));
+        Assert.Equal([0, 2, 0, 2, 4], moved.Chunk(4).TakeLast(5).Select(letter => letter.Distinct().Single()));
+    }
+
+    [Fact]
+    public void Only_what_is_on_the_shadow_layer_casts_a_shadow()
+    {
+        var piece = new SceneObject { Children = { new SceneObject { Components = { new Image { Sprite = Box } } } } };
+        var shadows = new Shadows { RenderLayer = "PuzzleShadow", BaseZ = 800, OffsetRate = new(0, -0.02f), Color = new(0, 0, 0, 0.2f) };
+        Assert.Equal(4, Show(new SceneObject { Components = { shadows } }, piece).Length);
+
+        QZ_NerraShadowHelper.SetPuzzleShadowLayer(piece);
+        painter.Paint();
+        Assert.Equal((new Vector2(490, 894), 0x33000000u), (painter.Vertices[0].Position, painter.Vertices[0].Color));
+        Assert.Equal((new Vector2(490, 910), 0xFFFFFFFFu), (painter.Vertices[4].Position, painter.Vertices[4].Color));
+
+        QZ_NerraShadowHelper.ResetPuzzleLayer(piece);
+        painter.Paint();
+        Assert.Equal(4, painter.Vertices.Length);
+    }
+
+    [Fact]
     public void Sliced_corners_keep_their_size()
     {
         var corners = Show(new SceneObject { Size = new(300, 200), Components = { new Image { Sprite = Box, Kind = ImageKind.Sliced } } });

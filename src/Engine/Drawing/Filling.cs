@@ -22,6 +22,18 @@ internal static class Filling
         Part(painter, sprite, rect, min, max, color);
     }
 
+    /// <summary>A window on the sprite laid side by side without end; offset and scale count in sizes of the sprite.</summary>
+    public static void Repeated(Painter painter, Sprite sprite, Rect rect, Vector2 offset, Vector2 scale, Color color)
+    {
+        var size = rect.Size / scale;
+        for (var y = MathF.Floor(offset.Y); y < offset.Y + scale.Y; y++)
+            for (var x = MathF.Floor(offset.X); x < offset.X + scale.X; x++)
+            {
+                var start = offset - new Vector2(x, y);
+                Part(painter, sprite, new Rect(rect.Min - start * size, size), start, start + scale, color);
+            }
+    }
+
     /// <summary>What lies between two points of the whole picture, from 0 to 1, left where it is.</summary>
     public static void Part(Painter painter, Sprite sprite, Rect rect, Vector2 min, Vector2 max, Color color)
     {

@@ -18,6 +18,15 @@ public class Image : Graphic
     public FillWay FillWay { get; set; }
     public float FillAmount { get; set; } = 1;
 
+    /// <summary>Draws the sprite as large as fits into the rectangle without stretching it.</summary>
+    public bool KeepsAspect { get; set; }
+
+    /// <summary>Where on the sprite the lower left corner of a plain image lies, in sizes of the sprite. Past its borders the sprite repeats.</summary>
+    public Vector2 TextureOffset { get; set; }
+
+    /// <summary>How many sizes of the sprite a plain image spans: less than 1 for a cell of a sheet, more for a pattern.</summary>
+    public Vector2 TextureScale { get; set; } = Vector2.One;
+
     public override Rect Area =>
         Sprite != null && Object.Rect is { Size: { X: 0, Y: 0 } } ? new Rect(-Object.Pivot * Sprite.Size, Sprite.Size) : Object.Rect;
 
@@ -32,6 +41,11 @@ public class Image : Graphic
         if (Sprite is not { Size: { X: > 0, Y: > 0 } })
             return;
         var rect = Area;
+        if (KeepsAspect)
+        {
+            var size = Sprite.Size * MathF.Min(rect.Width / Sprite.Size.X, rect.Height / Sprite.Size.Y);
+            rect = new Rect(rect.Min + (rect.Size - size) * Object.Pivot, size);
+        }
         if (!painter.Shows(rect))
             return;
         switch (Kind)
@@ -44,6 +58,9 @@ public class Image : Graphic
                 break;
             case ImageKind.Filled when FillAmount < 1:
                 Filling.Draw(painter, Sprite, rect, FillWay, Math.Clamp(FillAmount, 0, 1), Color);
+                break;
+            case ImageKind.Plain when TextureOffset != Vector2.Zero || TextureScale != Vector2.One:
+                Filling.Repeated(painter, Sprite, rect, TextureOffset, TextureScale, Color);
                 break;
             default:
                 painter.Picture(Sprite, rect, Color);

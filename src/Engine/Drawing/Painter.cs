@@ -57,6 +57,20 @@ public sealed class Painter(Host host)
         }
     }
 
+    internal void Cast(Shadows shadows)
+    {
+        var shade = tint * shadows.Color.Vector;
+        foreach (ref readonly var item in host.DrawOrder.BackToFront())
+        {
+            if (item.Graphic.Object.RenderLayer != shadows.RenderLayer || item.Graphic is Shadows)
+                continue;
+            tint = item.Tint.Vector * shade;
+            Enter(item.Graphic.Object);
+            origin += shadows.OffsetRate * (shadows.BaseZ - item.Graphic.Object.Matrix.Translation.Z);
+            item.Graphic.Draw(this);
+        }
+    }
+
     /// <summary>Whether any of a rectangle can be seen. Worth asking before many quads, in lists above all.</summary>
     public bool Shows(Rect rect)
     {

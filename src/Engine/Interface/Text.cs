@@ -60,6 +60,9 @@ public sealed class Text : Graphic, ISized
 
     public int LineCount => Arranged().Lines;
 
+    /// <summary>Lays the letters out again before they are next needed. For an <see cref="IMeshEffect"/> that has changed.</summary>
+    public void RebuildMesh() => laidOut = default;
+
     protected internal override void Draw(Painter painter)
     {
         if (value.Length == 0 || Arranged().Font is not { } font)
@@ -107,6 +110,8 @@ public sealed class Text : Graphic, ISized
         laidOut = now;
         layout.ReadsTags = ReadsTags;
         layout.Fit(value, Host.Current.Assets.Font(Look.Font), FontSize, now.Room, Wrap, ShrinkTo, LineSpacing, Align);
+        if (Get<IMeshEffect>() is { } effect)
+            layout.Apply(effect, value.Length);
         return layout;
     }
 

@@ -11,8 +11,8 @@ internal sealed class TextLayout
     private Placed[] glyphs = [];
     private int count;
 
-    /// <summary>A glyph with its pen on the baseline; <paramref name="Color"/> is set by a tag.</summary>
-    public record struct Placed(Glyph Glyph, Vector2 Pen, float Size, Color? Color, bool Blank);
+    /// <summary>A glyph with its pen on the baseline; <paramref name="Color"/> is set by a tag, <paramref name="Index"/> is its place in the text.</summary>
+    public record struct Placed(Glyph Glyph, Vector2 Pen, float Size, Color? Color, bool Blank, int Index);
 
     private record struct Line(int First, float Width, float Size, float Baseline);
 
@@ -56,6 +56,20 @@ internal sealed class TextLayout
         if (wrap && whole && align == TextAlign.Middle && lines.Count > 1)
             Balance(text, font, size, limit, spacing);
         Align(align);
+    }
+
+    /// <summary>Lets an effect move the placed glyphs of a text of that length.</summary>
+    public void Apply(IMeshEffect effect, int length)
+    {
+        ReadOnlySpan<Vector2> triangles = [new(0, 0), new(0, 1), new(1, 1), new(1, 1), new(1, 0), new(0, 0)];
+        var corners = new Vector3[length * IMeshEffect.CornersPerLetter];
+        foreach (var (glyph, pen, size, _, _, index) in Glyphs)
+            for (var i = 0; i < triangles.Length; i++)
+                corners[index * triangles.Length + i] = new Vector3(pen + (glyph.Offset + triangles[i] * glyph.Size) * size, 0);
+        effect.ModifyMesh(corners);
+        foreach (ref var placed in glyphs.AsSpan(0, count))
+            placed.Pen = corners[placed.Index * triangles.Length].AsVector2() - placed.Glyph.Offset * placed.Size;
+        MeasureBounds();
     }
 
     /// <summary>Makes the lines about equally long, so that no single word is left over on the last one.</summary>
@@ -117,7 +131,7 @@ internal sealed class TextLayout
             }
             if (blank)
                 lastBlank = count;
-            glyphs[count++] = new Placed(glyph, new Vector2(pen, 0), now, color, blank);
+            glyphs[count++] = new Placed(glyph, new Vector2(pen, 0), now, color, blank, i);
             pen += glyph.Advance * now;
             before = character;
         }
@@ -161,6 +175,11 @@ internal sealed class TextLayout
             for (var g = lines[i].First; g < end; g++)
                 glyphs[g].Pen += new Vector2(shift, lines[i].Baseline);
         }
+        MeasureBounds();
+    }
+
+    private void MeasureBounds()
+    {
         var (min, max) = (Vector2.Zero, Vector2.Zero);
         for (var g = 0; g < count; g++)
         {

@@ -29,6 +29,9 @@ public sealed partial class SceneObject : ITweenTarget
     /// <summary>Unique and fixed while the process lives.</summary>
     public int Id { get; }
 
+    /// <summary>Says which <see cref="Shadows"/> take its graphics. Children have their own; it does not change the drawing order.</summary>
+    public string RenderLayer { get; set; } = "UI";
+
     public SceneObject? Parent { get; private set; }
 
     /// <summary>The scene it lives in; none for a detached tree.</summary>

@@ -94,6 +94,9 @@ public sealed class ReuseTests
 
     private static string Look(SceneObject obj)
     {
+        // Its pose follows the clock, not its use.
+        if (obj.Get<ByTheClock>() != null)
+            return $"{obj.Active}";
         var image = obj.Get<Image>();
         var own = $"{obj.Position} {obj.Rotation} {obj.Scale} {obj.Pivot} {obj.Active} {image?.Color} {image?.Enabled} {obj.Get<CanvasGroup>()?.Alpha}";
         return own + string.Concat(Enumerable.Range(0, obj.ChildCount).Select(i => "\n" + Look(obj.Child(i))));

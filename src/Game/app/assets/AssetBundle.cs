@@ -33,6 +33,14 @@ public sealed class AssetBundle
         return asset as T;
     }
 
+    /// <summary>Frees the file. From then on it has no assets.</summary>
+    public void Unload()
+    {
+        entries.Clear();
+        loaded.Clear();
+        archive.Dispose();
+    }
+
     private static T? TryRead<T>(string name, ZipArchiveEntry entry) where T : class
     {
         try

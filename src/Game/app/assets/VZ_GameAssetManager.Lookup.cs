@@ -98,11 +98,11 @@ public sealed partial class VZ_GameAssetManager
 
     public bool HaveBundle(string bundleName) => mAssetBundleDic.ContainsKey(bundleName);
 
-    /// <summary>Forgets bundles. What was taken from them stays good.</summary>
+    /// <summary>Unloads bundles. They stay listed and give nothing more; what was taken from them stays good.</summary>
     public void UnloadAsset(List<string> bundleKeys)
     {
         foreach (var key in bundleKeys)
-            mAssetBundleDic.Remove(key);
+            mAssetBundleDic.GetValueOrDefault(key)?.Unload();
     }
 
     public void SwitchBundleByNewScene(int sceneKind)

@@ -98,9 +98,9 @@ public sealed partial class VZ_GameAssetManager : Singleton<VZ_GameAssetManager>
         byte[]? bundles = null, assets = null;
         if (Url != "")
         {
-            yield return StartRoutine(WWWWithTimeOut(BundleTable, bytes => bundles = bytes));
+            yield return StartRoutine(WWWWithTimeOut(BundleTable, "", bytes => bundles = bytes));
             if (bundles != null)
-                yield return StartRoutine(WWWWithTimeOut(AssetTable, bytes => assets = bytes));
+                yield return StartRoutine(WWWWithTimeOut(AssetTable, "", bytes => assets = bytes));
         }
 
         // The tables belong together: if one fails to arrive, both are taken from the shipped copies.
@@ -113,7 +113,8 @@ public sealed partial class VZ_GameAssetManager : Singleton<VZ_GameAssetManager>
     }
 
     /// <summary>One attempt at a file of the server. Calls back only when it has arrived.</summary>
-    private IEnumerator WWWWithTimeOut(string name, Action<byte[]> onComplete)
+    /// <param name="hash">The version of a bundle; empty for a table.</param>
+    private IEnumerator WWWWithTimeOut(string name, string hash, Action<byte[]> onComplete)
     {
         var path = NameToNetworkPath(name);
         var request = Host.Current.Web.Get(path);
@@ -125,7 +126,7 @@ public sealed partial class VZ_GameAssetManager : Singleton<VZ_GameAssetManager>
                 (idle, progress) = (0, request.Progress);
             if (idle > LoadBundleTimeOut)
             {
-                GameDebug.LogError($"{LogTag}loading {path} failed with time out!");
+                GameDebug.LogError($"{LogTag}loading {path} at version {hash}failed with time out!");
                 request.Abandon();
                 mBundleLoadingThread.Remove(request);
                 yield break;
@@ -189,7 +190,7 @@ public sealed partial class VZ_GameAssetManager : Singleton<VZ_GameAssetManager>
         {
             if (attempt > 0)
                 yield return Wait.Seconds(rests[attempt - 1]);
-            yield return StartRoutine(WWWWithTimeOut(name, bytes => ready = TryDownloaded(name, hash, bytes)));
+            yield return StartRoutine(WWWWithTimeOut(name, hash, bytes => ready = TryDownloaded(name, hash, bytes)));
         }
         if (!ready && ReadShipped(name) is { } shipped)
             BundleLoadCb(name, BundleCache.HashOf(shipped), shipped);

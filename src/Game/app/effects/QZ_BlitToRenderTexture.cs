@@ -1,16 +1,13 @@
-/// <summary>
-/// Keeps how far the shadows of flying pieces lie from them. The window draws no second picture of the board, so nothing
-/// more is done with it.
-/// </summary>
+/// <summary>Tells the shadows on its object how far they lie from the pieces that cast them.</summary>
 public sealed class QZ_BlitToRenderTexture : Component
 {
-    public float ShadowBaseZ { get; private set; }
-    public Vector2 ShadowOffsetRate { get; private set; }
+    /// <summary>What the shadows are drawn into.</summary>
+    public required Shadows myTex { get; init; }
 
     protected override void HandleStarted()
     {
         var config = QZ_SwitchConfiguration.Instance;
-        ShadowBaseZ = config.ShadowBaseZ;
-        ShadowOffsetRate = new Vector2(config.ShadowOffsetXRate, config.ShadowOffsetYRate);
+        myTex.BaseZ = config.ShadowBaseZ;
+        myTex.OffsetRate = new Vector2(config.ShadowOffsetXRate, config.ShadowOffsetYRate);
     }
 }

@@ -1,8 +1,9 @@
 namespace TamselFramework;
 
-/// <summary>Turns the animated cell of a sheet of pictures into a place on that sheet. Between two cells nothing changes.</summary>
+/// <summary>Moves the image on its object over a sprite sheet, from whole cell to whole cell. Between two cells nothing changes.</summary>
 public sealed class ShaderOffsetSet : Component
 {
+    private Image m_Mat = null!;
     private float m_LastoffsetX, m_LastoffsetY;
 
     public float offset_X { get; set; }
@@ -12,14 +13,13 @@ public sealed class ShaderOffsetSet : Component
     public int Width { get; init; } = 1;
     public int Height { get; init; } = 1;
 
-    /// <summary>The lower left corner of the cell, from 0 to 1.</summary>
-    public Vector2 TextureOffset { get; private set; }
+    protected override void HandleStarted() => m_Mat = Get<Image>()!;
 
     protected override void HandleFrame()
     {
         if (!float.IsInteger(offset_X) || !float.IsInteger(offset_Y) || (offset_X, offset_Y) == (m_LastoffsetX, m_LastoffsetY))
             return;
         (m_LastoffsetX, m_LastoffsetY) = (offset_X, offset_Y);
-        TextureOffset = new Vector2(offset_X / Width, offset_Y / Height);
+        m_Mat.TextureOffset = new Vector2(offset_X / Width, offset_Y / Height);
     }
 }

@@ -13,6 +13,7 @@ public sealed class QZ_LevelBGSizeAdjust : Component
         var ratio = designResolution.X * screen.Height / (designResolution.Y * screen.Width);
         if (ratio > 1)
             bg.Object.Size = originSize with { X = originSize.X * ratio };
+        bg.KeepsAspect = true;
     }
 
     protected override void HandleStarted()

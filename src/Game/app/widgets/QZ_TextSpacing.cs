@@ -1,12 +1,18 @@
-/// <summary>
-/// Moves the letters of a text apart. It works on the corners of their quads, six for each character with its line break;
-/// texts that are drawn by the window bring their own spacing.
-/// </summary>
-public sealed class QZ_TextSpacing : Component
+/// <summary>Moves the letters of the text on its object apart, away from the side to which that is aligned.</summary>
+public sealed class QZ_TextSpacing : Component, IMeshEffect
 {
-    private const int PerLetter = 6;
+    private const int PerLetter = IMeshEffect.CornersPerLetter;
 
-    public float Spacing { get; set; } = 1;
+    /// <summary>Points between two letters, on top of what the font leaves.</summary>
+    public float Spacing
+    {
+        get;
+        set
+        {
+            field = value;
+            RebuildText();
+        }
+    } = 1;
 
     public void ModifyMesh(Span<Vector3> vertices)
     {
@@ -34,6 +40,16 @@ public sealed class QZ_TextSpacing : Component
                 vertices[at].X += Spacing * Steps(alignment, at - line._startVertexIndex, length);
             start = line._endVertexIndex + 1;
         }
+    }
+
+    protected override void HandleEnabled() => RebuildText();
+
+    protected override void HandleDisabled() => RebuildText();
+
+    private void RebuildText()
+    {
+        if (Object.IsAlive())
+            Get<Text>()?.RebuildMesh();
     }
 
     /// <summary>How many spaces a corner moves to the right.</summary>

@@ -1,17 +1,9 @@
 /// <summary>The templates that tune how the puzzle moves. What they leave out keeps the value of its component.</summary>
 public static class PuzzleConfigurations
 {
-    private const string Folder = "Puzzle/PuzzleConfiguration/";
-
-    public static IReadOnlyList<string> Paths { get; } =
-    [
-        Folder + "DroppingConfiguration", Folder + "EliminateConfiguration", Folder + "PlaneTargetConfiguration",
-        Folder + "PowerConfiguration", Folder + "SwitchConfiguration", Folder + "DynamicDropConfiguration",
-    ];
-
     public static void Register(Templates templates)
     {
-        templates.Register(Paths[0], () => With(new QZ_DroppingConfiguration
+        templates.Register(QZ_GameMain.DROPPING_CONFIGURATION, () => With(new QZ_DroppingConfiguration
         {
             // Tiles follow each other closely, and gain speed as something heavy does.
             DroppingInDelay = 0,
@@ -39,10 +31,10 @@ public static class PuzzleConfigurations
             CurrentCoinMax = 2,
             CurrentCashMax = 1,
         }));
-        templates.Register(Paths[1], () => With(EliminateValues.Build()));
-        templates.Register(Paths[2], () => With(PlaneTargetValues.Build()));
-        templates.Register(Paths[3], () => With(PowerValues.Build()));
-        templates.Register(Paths[4], () => With(new QZ_SwitchConfiguration
+        templates.Register(QZ_GameMain.ELIMINATE_CONFIGURATION, () => With(EliminateValues.Build()));
+        templates.Register(QZ_GameMain.PLANETARGET_CONFIGURATION, () => With(PlaneTargetValues.Build()));
+        templates.Register(QZ_GameMain.POWER_CONFIGURATION, () => With(PowerValues.Build()));
+        templates.Register(QZ_GameMain.SWITCH_CONFIGURATION, () => With(new QZ_SwitchConfiguration
         {
             // Long enough to see what has popped, short enough not to keep a quick player waiting.
             EliminateDefaultTime = 0.12f,
@@ -67,10 +59,12 @@ public static class PuzzleConfigurations
             HVScale = 3,
             HVCurve = new() { (0, 0), (0.35f, 0.75f), (0.75f, 1.04f), (1, 1) },
             CreateWaterDropCurve = Curve.Straight,
-            ExtraImageAlphaCurve1 = Curve.Straight,
+            ExtraImageAlphaCurve1 = new() { (0, 0), (0.08f, 1), (0.3f, 0.6f), (0.54f, 1), (0.77f, 0.6f), (1, 1) },
+            ShadowBaseZ = 800,
+            ShadowOffsetXRate = 0,
             PopCornGenerateOffset = new(0, 0.4f, 0),
         }));
-        templates.Register(Paths[5], () => With(new QZ_DynamicDropConfiguration()));
+        templates.Register(QZ_GameMain.DYNAMICDROP_CONFIGURATION, () => With(new QZ_DynamicDropConfiguration()));
     }
 
     private static SceneObject With(Component configuration) => new() { Components = { configuration } };

@@ -33,7 +33,7 @@ public static class PuzzlePools
     private static bool IsTile(string name) => name.StartsWith("PuzzleNodeNormal", StringComparison.Ordinal) && name != "PuzzleNodeNormal";
 
     private static bool ComesInSwarms(string name) =>
-        name.StartsWith("FX_Blast", StringComparison.Ordinal) || name.StartsWith("FX_AllTriggeredPop", StringComparison.Ordinal)
+        name.StartsWith("FX_Pop", StringComparison.Ordinal) || name.StartsWith("FX_AllTriggeredPop", StringComparison.Ordinal)
         || name.StartsWith("FX_Line_daodan", StringComparison.Ordinal) || name.StartsWith("FX_Plane", StringComparison.Ordinal)
         || name is "FX_LightingBolt" or "FX_MageHV" or "FX_BombPop" or QZ_GamePlane.PLANE_NAME;
 }

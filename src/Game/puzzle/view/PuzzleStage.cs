@@ -13,7 +13,11 @@ public static class PuzzleStage
         var view = new QZ_GameNerraScene { PanCanvsGroup = pans, BoardGroupRoot = boards };
         var selected = Kit.Picture("ring");
         (selected.Name, selected.Active, selected.Image.TakesPointer) = ("SelectBox", false, false);
-        var shadows = new SceneObject("ShadowLayer") { Components = { new Canvas { Order = CanvasOrder.Shadows } } };
+        var cast = new Shadows { RenderLayer = QZ_NerraShadowHelper.SHADOW_LAYER_TAG, Color = Kit.Ink.WithAlpha(0.35f) };
+        var shadows = new SceneObject("ShadowLayer")
+        {
+            Components = { new Canvas { Order = CanvasOrder.Shadows }, cast, new QZ_BlitToRenderTexture { myTex = cast } },
+        };
         var top = new SceneObject("TopLayer")
         {
             Components = { new Canvas { Order = CanvasOrder.Effects } },

@@ -20,16 +20,22 @@ public partial class QZ_GameMain
 
     public void OnGameStart()
     {
+        var log = Host.Current.Log;
         try
         {
             QZ_NerraGameMain.QZ_NerraScene.LuaInitLevelInspector();
+            var level = QZ_NerraGameMain.Instance.Level;
+            log.Warning("[QZ_GameMain] On Game Start " + level);
+            if (level.Data == null)
+                log.Error("[QZ_GameMain] Level Data == null !!!!!");
         }
         catch (Exception exception)
         {
             // Without the popup that follows, the level would never begin.
-            Host.Current.Log.Exception(exception, this);
+            log.Exception(exception, this);
         }
         ShowAllBoards();
+        log.Warning("[QZ_GameMain] try start game end");
         StartRoutine(OpenLevelTarget());
     }
 
@@ -107,6 +113,8 @@ public partial class QZ_GameMain
 
     // Books
 
+    public void RecordLevelBeginTime() => QZ_NerraGameMain.GameStatistics.RecordLevelBeginTime(Host.Current.DeviceClock.Now);
+
     public void DoWhileLevelSuccess()
     {
         var status = VZ_UserStatusManager.Instance;
@@ -168,7 +176,7 @@ public partial class QZ_GameMain
     {
         while (!isFirstTime && VZ_UILoadingProgress.Instance is { OutComplete: false })
             yield return null;
-        QZ_NerraGameMain.GameStatistics.RecordLevelBeginTime(Host.Current.DeviceClock.Now);
+        RecordLevelBeginTime();
         MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnOpenLevelTargetPanelEvent());
     }
 

@@ -7,6 +7,18 @@ using TamselFramework;
 /// </summary>
 public partial class QZ_GameMain : VZ_SceneWithCommonPopups
 {
+    public const string DROPPING_CONFIGURATION = "Puzzle/PuzzleConfiguration/DroppingConfiguration";
+    public const string ELIMINATE_CONFIGURATION = "Puzzle/PuzzleConfiguration/EliminateConfiguration";
+    public const string PLANETARGET_CONFIGURATION = "Puzzle/PuzzleConfiguration/PlaneTargetConfiguration";
+    public const string POWER_CONFIGURATION = "Puzzle/PuzzleConfiguration/PowerConfiguration";
+    public const string SWITCH_CONFIGURATION = "Puzzle/PuzzleConfiguration/SwitchConfiguration";
+    public const string DYNAMICDROP_CONFIGURATION = "Puzzle/PuzzleConfiguration/DynamicDropConfiguration";
+
+    private static readonly string[] configurations =
+    [
+        DROPPING_CONFIGURATION, ELIMINATE_CONFIGURATION, PLANETARGET_CONFIGURATION, POWER_CONFIGURATION, SWITCH_CONFIGURATION, DYNAMICDROP_CONFIGURATION,
+    ];
+
     private static readonly PerHost<QZ_GameMain?> instance = new();
     private static readonly PerHost<int> leftMoves = new();
     private static readonly PerHost<int> plusFiveCount = new();
@@ -97,13 +109,13 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
                 _cachedTargetPosition[target.Type] = icons[index].WorldPosition;
     }
 
-    /// <summary>Whether a target is still open and has an icon, and where in the world that stands.</summary>
+    /// <summary>Whether a target is still open and has an icon, and where in the world that stands; otherwise the zero point.</summary>
     public static bool GetTargetPosition(QZ_GameTargetType type, out Vector3 position)
     {
         position = default;
         return type != QZ_GameTargetType.DropOut
-            && Instance is { } main && main._cachedTargetPosition.TryGetValue(type, out position)
-            && QZ_NerraGameMain.IsGamePlaying && QZ_NerraGameMain.QZ_NerraScene.GetTargetCount(type) > 0;
+            && QZ_NerraGameMain.IsGamePlaying && QZ_NerraGameMain.QZ_NerraScene.GetTargetCount(type) > 0
+            && Instance is { } main && main._cachedTargetPosition.TryGetValue(type, out position);
     }
 
     /// <summary>The icon to which a node flies that leaves the board. Items fly to none.</summary>
@@ -137,7 +149,7 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
         VZ_UserStatusManager.bFirstTimeInLoading = false;
         if (isFirstTime)
             StartupObjects.Create(firstVisitTemplates);
-        foreach (var path in PuzzleConfigurations.Paths)
+        foreach (var path in configurations)
             Host.Current.Templates.Instantiate(path);
         QZ_NerraMemoryProtector.Instance.StartCheckLog();
     }
@@ -202,6 +214,8 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
         game.StartGame(_gamePuzzleScene);
         if (rush.IsOpen)
             DecreaseRushLevel();
+        QZ_NerraGameMain.GameStatistics.SetLevelEnterGold(0);
+        QZ_NerraGameMain.GameStatistics.ResetBuyPlusFive();
         StartBGM();
         QZ_AnalyticsUtility.LevelStart(VZ_UserItemManager.Instance.GetCount(CoinId), QZ_AnalyticsData.ECoinType.Diamond);
     }

@@ -2,7 +2,7 @@ using Quarvel.LevelData;
 
 namespace Content;
 
-/// <summary>The nodes with which a level starts, each by itself.</summary>
+/// <summary>The nodes with which a level starts and those that its sets give, each by itself.</summary>
 internal static class NodeRules
 {
     /// <summary>Each hit point is a stage to draw, and these have no more pictures.</summary>
@@ -24,10 +24,7 @@ internal static class NodeRules
             var bag = cell.BlockStatus!.Find(layer => layer.Type == PopableElementType.FoodBag);
             if (!tables.IsMade(node.Type) && node.Type != NodeType.None)
                 level.Refuse(node, $"{node.Type} is no node that can lie on the board");
-            if (node.HitPoint < 1)
-                level.Refuse(node, "hit points begin at 1");
-            if (node.HitPoint > Most(node))
-                level.Refuse(node, $"{node} has more hit points than the {Most(node)} it can show");
+            CheckHitPoints(level, node, node);
             if (bag != null)
                 CheckBag(level, node, bag);
             if (node.Type is NodeType.Cherry or NodeType.EmptyCherry && !IsHeld(cell))
@@ -35,6 +32,18 @@ internal static class NodeRules
             if (node.Type == NodeType.SubVine && !IsVineId(cell.VineId))
                 level.Refuse(node, $"the vine id {cell.VineId} is not three digits 1 or 2 and then 01 or 02 for the leaf");
         }
+        foreach (var set in board.DropSet.Drops)
+            foreach (var entry in set.DropList.Where(entry => entry.Type == DropSetSubType.Node))
+                CheckHitPoints(level, set, entry.ProbilityData.Prop);
+    }
+
+    /// <param name="source">The part of the level whose line is reported.</param>
+    private static void CheckHitPoints(LevelText level, object source, QZ_NodeInitProp node)
+    {
+        if (node.HitPoint < 1)
+            level.Refuse(source, "hit points begin at 1");
+        if (node.HitPoint > Most(node))
+            level.Refuse(source, $"{node} has more hit points than the {Most(node)} it can show");
     }
 
     private static int Most(QZ_NodeInitProp node) => node.Type switch

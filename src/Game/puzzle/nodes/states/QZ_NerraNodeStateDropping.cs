@@ -52,6 +52,8 @@ public sealed class QZ_NerraNodeStateDropping(QZ_NerraNodeFSM fsm) : PuzzleNodeS
                 block.Leave();
 
             target.Stay(mOwner);
+            if (!block.Generating || _teleFromBlock == block)
+                view.LeaveChute();
             mOwner.DropTarget = QZ_NerraNodeInstance.DropingTarget.None;
             block = target;
         }

@@ -27,7 +27,7 @@ public sealed class QZ_GameBlockGenerator : Component
 
     public void SetImage(QZ_NodeInitProp prop, Image image)
     {
-        image.Sprite = Host.Current.Templates.Sample("Puzzle/" + QZ_NodeFactory.LoadDropNode(prop))?.GetInChildren<Image>(inactiveToo: true)?.Sprite;
+        image.Sprite = NodeTemplates.SpriteOf("Puzzle/" + QZ_NodeFactory.LoadDropNode(prop));
         image.SetNativeSize();
     }
 

@@ -104,7 +104,7 @@ public sealed class QZ_GameNerraBoard : Component
         {
             if (!block.Generating)
                 continue;
-            block.SceneBlock.Chute = MakeChute(block.SceneBlock.Object.Position);
+            block.SceneBlock.Chute = MakeChute(block);
             if (block.NodeGenerator.GetHighlightTypes() is not { Count: > 0 })
                 continue;
             var marker = Mark<QZ_GameBlockGenerator>(block, "Puzzle/Generator");
@@ -206,13 +206,19 @@ public sealed class QZ_GameNerraBoard : Component
 
     public void Reset() => Object.DestroyNow();
 
-    /// <summary>Cuts off what falls out of a generator until it has passed the frame.</summary>
-    private SceneObject MakeChute(Vector3 generator)
+    /// <summary>Cuts off what falls out of a generator until it has passed the frame, on whichever side it comes out.</summary>
+    private SceneObject MakeChute(QZ_NerraBlockInstance generator)
     {
         const float reach = 4000;
+        var straight = generator.DropOutPriority.FindAll(static way => way.Dir <= QZ_NerraScene.PuzzleDir.Right);
+        var exit = straight.Find(static way => way.Priority == DropPriorityType.High) ?? straight.FirstOrDefault();
+        var toBorder = QZ_NerraDirUtility.ToVector2(exit?.Dir ?? QZ_NerraScene.PuzzleDir.Down) / 2;
         var chute = new SceneObject("Chute")
         {
-            Size = new(reach), Pivot = new(0.5f, 1), Position = generator - new Vector3(0, BLOCK_SIZE.Y / 2, 0), Components = { new ClipArea() },
+            Size = new(reach),
+            Pivot = new Vector2(0.5f) - toBorder,
+            Position = generator.SceneBlock.Object.Position + new Vector3(toBorder * BLOCK_SIZE, 0),
+            Components = { new ClipArea() },
         };
         chute.SetParent(_gridRootDic["NodeLayer"], keepWorld: false);
         return chute;

@@ -32,14 +32,14 @@ public static class EffectTemplates
         {
             var (name, light, body) = (value.ToString(), TileColors.Light(value), TileColors.Body(value));
             var lower = name.ToLowerInvariant();
-            all["FX_Pop" + name] = () => Burst(light, body, 9);
-            all["FX_Blast" + name] = () => Burst(light, body, 3, 1.5f);
+            all["FX_Pop" + name] = () => Burst(light, body, 3);
+            all["FX_Crumbs" + name] = () => new SceneObject { Children = { Splinters(light, 3), Splinters(body, 3) } };
             all["FX_ProducePop_" + lower] = () => Sparkles(light);
             all["FX_balloon" + lower] = () => Burst(light, body, 12);
             all[$"FX_BrokeColored_{lower}_01"] = () => Burst(light, body, 10);
             all[$"FX_BrokeColored_{lower}_02"] = () => Burst(light, body, 6);
             all["FX_PuzzleBroke_" + name] = () => Burst(light, body, 9);
-            all["FX_DiscolorBall_" + name] = () => Sparkles(light);
+            all["FX_DiscolorBall_" + name] = () => ColourChange(light);
         }
         foreach (var (name, build) in ElementEffectTemplates.All)
             all[name] = build;
@@ -86,6 +86,24 @@ public static class EffectTemplates
             },
         },
     };
+
+    /// <summary>Glitter runs over a ball that is about to take this colour.</summary>
+    private static SceneObject ColourChange(Color light)
+    {
+        var scroll = new UVAnimation { Speed = new(-1.2f, -2.4f) };
+        var glitter = EffectParts.Picture("Glitter", "sparkle", new(72), light);
+        glitter.Image.TextureScale = new(3);
+        glitter.Components.Add(scroll);
+        return new SceneObject
+        {
+            Components =
+            {
+                new QZ_DiscolorBallEfcUVOffsetReset { UVAnimation = scroll },
+                new ClipPlayer { Clips = { new Clip("run", 1).Fade("Glitter", (0, 0), (0.2f, 1), (0.75f, 1), (1, 0)) } },
+            },
+            Children = { glitter, Sparkles(light) },
+        };
+    }
 
     private static SceneObject Vortex() => new()
     {

@@ -3,6 +3,8 @@ using TamselFramework;
 /// <summary>What flies over the board: along a bent path, in steps that add to any other motion of the same object.</summary>
 public static partial class QZ_GameNerraEffect
 {
+    private const float LiftHeight = 100;
+
     /// <summary>
     /// Flies something that was collected to its icon. When it is gone before it arrives, nobody is told.
     /// </summary>
@@ -70,5 +72,5 @@ public static partial class QZ_GameNerraEffect
 
     /// <summary>Raises it off the board and back.</summary>
     internal static Tween Lift(SceneObject obj, float time) =>
-        obj.MoveBy(new Vector3(0, 0, 100), time).Ease(QZ_SwitchConfiguration.Instance.CollectTargetZCurve);
+        obj.MoveBy(new Vector3(0, 0, LiftHeight), time).Ease(QZ_SwitchConfiguration.Instance.CollectTargetZCurve);
 }

@@ -1,13 +1,18 @@
-/// <summary>Moves things between the board and the layer that casts shadows on it.</summary>
+/// <summary>Switches on and off the shadow that an object casts on the board.</summary>
 public static class QZ_NerraShadowHelper
 {
-    public static void SetPuzzleShadowLayer(SceneObject obj) => SetLayer(obj, SortingLayer.Top);
+    public const string SHADOW_LAYER_TAG = "PuzzleShadow";
+    public const string PUZZLE_LAYER = "UI";
 
-    public static void ResetPuzzleLayer(SceneObject obj) => SetLayer(obj, null);
+    public static void SetPuzzleShadowLayer(SceneObject obj) => SetLayer(obj, SHADOW_LAYER_TAG);
 
-    private static void SetLayer(SceneObject obj, SortingLayer? layer)
+    public static void ResetPuzzleLayer(SceneObject obj) => SetLayer(obj, PUZZLE_LAYER);
+
+    private static void SetLayer(SceneObject obj, string layer)
     {
-        foreach (var renderer in obj.GetAllInChildren<SpriteRenderer>())
-            renderer.Layer = layer;
+        obj.RenderLayer = layer;
+        foreach (var child in obj.Children)
+            if (child.Active)
+                SetLayer(child, layer);
     }
 }

@@ -38,12 +38,13 @@ public sealed class VZ_CollectintDollarCoin : Component
         var random = Host.Current.Random;
         var start = host.WorldPosition;
         var control = new Vector3(start.X + random.Range(-bend.X, bend.X), start.Y + random.Range(-bend.Y, bend.Y), target.Z);
+        // Not linked to the icon: the counters wait for the end also when its panel has been closed.
         return Host.Current.Tweens.Sequence()
             .Insert(0, QZ_GameNerraEffect.Walk(host, CurveUtility.GetBezierPoints([start, control, target], points), time))
-            .LinkTo(host)
             .OnComplete(() =>
             {
-                QZ_GameNerraEffect.PlayEffect("FX_CollectTarget", BurstLayer(), target, 1, 1);
+                if (Object.ActiveInTree)
+                    QZ_GameNerraEffect.PlayEffect("FX_CollectTarget", BurstLayer(), target, 1, 1);
                 onComplete?.Invoke();
                 Object.Destroy();
             });

@@ -3,10 +3,11 @@
 /// <summary>A line that flickers from near its own place to a target.</summary>
 public sealed class thunder : Component
 {
-    private const int numberOfPoint = 7;
+    private const int PointCount = 7;
     private const float Depth = 50;
 
-    private readonly Vector3[] points = new Vector3[numberOfPoint];
+    private readonly Vector3[] points = new Vector3[PointCount];
+    private int numberOfPoint = PointCount;
     private float distance;
     private float noise;
     private bool started;
@@ -27,6 +28,7 @@ public sealed class thunder : Component
             return;
         started = true;
         GetDistance();
+        setPointNumber();
     }
 
     public void GetDistance()
@@ -34,6 +36,8 @@ public sealed class thunder : Component
         distance = Vector3.Distance(Object.WorldPosition, targetPoint!.WorldPosition);
         noise = distance * 0.001f;
     }
+
+    public void setPointNumber() => numberOfPoint = PointCount;
 
     public void Reset() => started = false;
 
@@ -46,26 +50,26 @@ public sealed class thunder : Component
         if (targetPoint == null)
             return;
         onStart();
-        creatPointBuf(targetPoint.WorldPosition);
+        creatPointBuf();
         addNoise();
         show();
     }
 
-    private void creatPointBuf(Vector3 end)
+    public void creatPointBuf()
     {
-        var start = Object.WorldPosition;
+        var (start, end) = (Object.WorldPosition, targetPoint!.WorldPosition);
         for (var i = 0; i < numberOfPoint; i++)
             points[i] = Vector3.Lerp(start, end, (i + 1f) / numberOfPoint);
     }
 
-    private void addNoise()
+    public void addNoise()
     {
         var random = Host.Current.Random;
         for (var i = 1; i < numberOfPoint - 1; i++)
             points[i] += new Vector3(random.Range(-noise, noise), random.Range(-noise, noise), 0);
     }
 
-    private void show()
+    public void show()
     {
         line.Color = line.EndColor = Host.Current.Random.Range(-1, 1) < 0 ? showColor : hideColor;
         for (var i = 0; i < numberOfPoint; i++)

@@ -43,7 +43,7 @@ public sealed class QZ_TargetItem : Component
     {
         if (VZ_UIUtilityManager.GetTargetPicPath((int)target.Type) is not { } path)
             return;
-        image.Sprite = Host.Current.Templates.Sample(path)?.GetInChildren<Image>(inactiveToo: true)?.Sprite;
+        image.Sprite = NodeTemplates.SpriteOf(path);
         if (image.Sprite is not { } sprite)
             return;
         var room = image.Object.Size;

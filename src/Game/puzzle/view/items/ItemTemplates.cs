@@ -112,10 +112,26 @@ public static class ItemTemplates
         return Animated(new QZ_GameNerraNodeItemSuperGun { _cachedAnimator = animator }, animator, "item-gun");
     }
 
+    /// <summary>Hovers over its shadow.</summary>
     private static SceneObject Plane()
     {
-        var plane = FlyingPlane();
-        return Shape(new QZ_GameNerraNodeItemCross { items = [plane], Gust = PlaneEffectTemplates.GustName }, "item-plane", plane);
+        const float beat = 2.4f;
+        var (plane, shadow) = (FlyingPlane(), Picture("Shadow", "item-plane-shadow"));
+        var animator = new Animator
+        {
+            States =
+            {
+                new Clip("Idle", beat, loop: true)
+                    .Y("ImageForAni", (0, 0), (beat / 2, 5), (beat, 0)).Turn("ImageForAni", (0, 0), (beat / 2, 3), (beat, 0))
+                    .ScaleX("Shadow", (0, 1), (beat / 2, 0.85f), (beat, 1)),
+            },
+        };
+        var view = new QZ_GameNerraNodeItemCross { items = [plane], Gust = PlaneEffectTemplates.GustName, _cachedAnimator = animator, ShadowImage = shadow.Image };
+        var root = Shape(view, "item-plane", plane);
+        view.ScalingNode!.Components.Add(animator);
+        view.ScalingNode.Children.Add(shadow);
+        shadow.SetAsFirst();
+        return root;
     }
 
     /// <summary>As it is seen from its take-off on.</summary>

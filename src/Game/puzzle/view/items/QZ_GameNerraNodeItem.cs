@@ -6,6 +6,9 @@ public abstract class QZ_GameNerraNodeItem : QZ_GameNerraNode
     /// <summary>Shown while an item stands beside it with which it would go off.</summary>
     public SceneObject? MergingHint;
 
+    /// <summary>The animator that stands still while the item springs up.</summary>
+    private Animator? _showMerging;
+
     /// <summary>The item's row in the timing table.</summary>
     public abstract string ItemName { get; }
 
@@ -13,6 +16,7 @@ public abstract class QZ_GameNerraNodeItem : QZ_GameNerraNode
     {
         base.Reset();
         ResetIndicate(false);
+        EndMerging();
         SetAnimatorSpeed(1);
         QZ_EliminateConfiguration.Instance.GetEliminateProperty(ItemName, out _, out _, out var unlockDelay);
         _startDropOutDelay = _dieDelay = unlockDelay;
@@ -49,6 +53,24 @@ public abstract class QZ_GameNerraNodeItem : QZ_GameNerraNode
         var times = QZ_EliminateConfiguration.Instance.LineEffectProperty;
         After(times.LineAreaDelayBeforeMissileAppear + times.LineAreaDelayBetweenLine * (way.X + way.Y), () =>
             done(QZ_GameNerraEffect.PlayLineEffect(Object, QZ_NerraDirUtility.PatternToOrientation(pattern), way)));
+    }
+
+    /// <summary>Springs up with its animator standing still until a moment later. Returns the time of both.</summary>
+    protected float ShowAsMerge(Animator? animator)
+    {
+        const float settles = 0.1f;
+        var time = base.ShowAsMerge() + settles;
+        _showMerging = animator;
+        animator?.Enabled = false;
+        After(time, EndMerging);
+        return time;
+    }
+
+    /// <summary>Lets the animator run again; early for an item that is hit while it springs up.</summary>
+    protected void EndMerging()
+    {
+        _showMerging?.Enabled = true;
+        _showMerging = null;
     }
 
     /// <summary>Puts the view over the board, into a layer of the effects.</summary>

@@ -12,6 +12,8 @@ public sealed class QZ_GameNerraNodeItemArea : QZ_GameNerraNodeItem
 
     public static void ShowPopEffect(QZ_NerraBlockInstance cell) => QZ_GameNerraEffect.PlayAreaEffect(cell.SceneBlock.Object);
 
+    public override float ShowAsMerge() => ShowAsMerge(_cachedAnimator);
+
     public override void DoDoubleClick(Callback? finish) =>
         After(QZ_EliminateConfiguration.Instance.AreaPopEffectDelay, () => finish?.Invoke());
 
@@ -20,6 +22,7 @@ public sealed class QZ_GameNerraNodeItemArea : QZ_GameNerraNodeItem
         var cell = NodeInstance!.StayingBlock!;
         ResetIndicate(false);
         MoveToLayer("default");
+        EndMerging();
         _cachedAnimator.SetTrigger("Use");
         VZ_GameSoundManager.Instance?.PlaySFX("RangeCube_Clear");
         After(PopDelay, () =>

@@ -3,6 +3,8 @@ using TamselFramework;
 /// <summary>A paper plane. It blasts, and is seen above the blast until planes of its own fly off in its place.</summary>
 public class QZ_GameNerraNodeItemCross : QZ_GameNerraNodeItem
 {
+    private const int PLANE_COUNT = 1;
+
     /// <summary>The planes as they are about to set off; unseen before.</summary>
     public required SceneObject[] items;
 
@@ -12,17 +14,45 @@ public class QZ_GameNerraNodeItemCross : QZ_GameNerraNodeItem
     /// <summary>An effect over the blast, which tells it from that of a bomb. It outlasts this view.</summary>
     public string? Gust;
 
+    /// <summary>Lets it hover. Pairs, which never rest, have none.</summary>
+    public Animator? _cachedAnimator;
+
+    /// <summary>On the ground below the hovering plane.</summary>
+    public Image? ShadowImage;
+
     public override string ItemName => "ItemCross";
+
+    /// <summary>How many of <see cref="items"/> set off.</summary>
+    public virtual int PlaneCount => PLANE_COUNT;
 
     public override void Reset()
     {
         base.Reset();
         ShowPlanes(false);
+        ShowShadow();
+        _cachedAnimator?.Enabled = true;
+        _cachedAnimator?.Play("Idle");
+    }
+
+    public override float ShowAsMerge() => ShowAsMerge(_cachedAnimator);
+
+    public override void BeginDrop(float velocity)
+    {
+        base.BeginDrop(velocity);
+        ShowShadow();
+    }
+
+    public override void DoFadeIn(float duration)
+    {
+        base.DoFadeIn(duration);
+        ShowShadow();
     }
 
     public override void DoPop(QZ_NerraPoppingMethod popMethod, Callback finish)
     {
         PlayFlyPrepareSound();
+        EndMerging();
+        _cachedAnimator?.Enabled = false;
         QZ_GameNerraEffect.PlayFlightStartEffect(Object, NodeInstance!);
         if (Gust != null)
             QZ_GameNerraEffect.PlayEffect(Gust, Object.WorldPosition, 1, 1);
@@ -41,10 +71,14 @@ public class QZ_GameNerraNodeItemCross : QZ_GameNerraNodeItem
         LogicTimer.Instance.StartTimer(takesOff, static () => VZ_GameSoundManager.Instance?.PlaySFX("PaperPlaneFly"));
     }
 
+    /// <summary>The shadow shows as much as the plane does.</summary>
+    private void ShowShadow() => ShadowImage?.Color = ImageForAni!.Color;
+
     private void ShowPlanes(bool setOff)
     {
         ImageForAni!.Object.Active = !setOff;
-        for (var i = 0; i < items.Length; i++)
+        ShadowImage?.Enabled = !setOff;
+        for (var i = 0; i < PlaneCount; i++)
         {
             items[i].Active = setOff;
             // As the flying ones start.

@@ -9,6 +9,8 @@ public sealed class QZ_GameNerraNodeItemSuperGun : QZ_GameNerraNodeItem
 
     public override string ItemName => "ItemSuperGun";
 
+    public override float ShowAsMerge() => ShowAsMerge(_cachedAnimator);
+
     public override void DoPop(QZ_NerraPoppingMethod popMethod, Callback finish)
     {
         var cell = NodeInstance!.StayingBlock!;
@@ -31,6 +33,7 @@ public sealed class QZ_GameNerraNodeItemSuperGun : QZ_GameNerraNodeItem
     private void PlayPrepareBoom(QZ_NerraBlockInstance cell)
     {
         VZ_GameSoundManager.Instance?.PlaySFX("WaterGunPop");
+        EndMerging();
         _cachedAnimator.SetTrigger("Use");
         var guns = cell.ParentBoard.SGManager;
         guns.SetGunHideWhenInit(cell);

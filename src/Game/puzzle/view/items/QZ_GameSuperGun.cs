@@ -29,10 +29,11 @@ public sealed class QZ_GameSuperGun : Component
 
     public void Hide() => gunImage.Enabled = false;
 
-    public void MoveTo(QZ_GameNerraBlock cell, QZ_NerraScene.PuzzleDir shotDirection)
+    public void MoveTo(QZ_GameNerraBlock cell, QZ_NerraScene.PuzzleDir shotDirection, TamselFramework.Callback? onComplete = null)
     {
         Object.WorldPosition = cell.Object.WorldPosition;
         Face(shotDirection);
+        onComplete?.Invoke();
     }
 
     public void Shoot()

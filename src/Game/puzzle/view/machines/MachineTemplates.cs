@@ -218,7 +218,7 @@ public static class MachineTemplates
         // The number in a picture's name is the turns that are still to wind.
         const int most = 5;
         const float inwards = 5;
-        var figure = new Skeleton();
+        var figure = new Skeleton { FadesWithGroup = true };
         for (var level = 1; level <= most + 1; level++)
         {
             var sprite = $"robot-{most + 1 - level}";
@@ -226,10 +226,15 @@ public static class MachineTemplates
             if (level > 1)
                 figure.Clips.Add(Hit($"idle{level - 1}_{level}", sprite));
         }
-        return Figure(new QZ_GameNerraNodeRobot
+        var view = new QZ_GameNerraNodeRobot
         {
-            Anim = figure, positionList = [new(inwards, inwards, 0), new(-inwards, inwards, 0), new(inwards, -inwards, 0), new(-inwards, -inwards, 0)],
-        }, figure, "robot-4");
+            Anim = figure, IsSpineNode = true,
+            positionList = [new(inwards, inwards, 0), new(-inwards, inwards, 0), new(inwards, -inwards, 0), new(-inwards, -inwards, 0)],
+        };
+        var holder = new SceneObject("Figure") { Components = { figure } };
+        var root = Shape(view, "robot-4", holder);
+        holder.Children.Add(view.ImageForAni!.Object);
+        return root;
     }
 
     private static SceneObject RobotCase()
@@ -270,7 +275,6 @@ public static class MachineTemplates
     /// <summary>Hangs over the tiles around.</summary>
     private static SceneObject Leaf(float side) => new()
     {
-        Components = { new Canvas { Order = AboveNodes } },
         Children = { new SceneObject("Side") { Scale = new(side, 1, 1), Children = { Part("Leaf", "vine-leaf", QZ_GameNerraBoard.BLOCK_SIZE.X, Vector2.Zero, Color.White) } } },
     };
 

@@ -30,6 +30,7 @@ public sealed class QZ_FlyToTarget : Component
     {
         var config = QZ_SwitchConfiguration.Instance;
         host.SetParent(QZ_GameMain.Instance!.ShadowLayer);
+        QZ_NerraShadowHelper.SetPuzzleShadowLayer(host);
         var start = host.WorldPosition;
         var bend = start + new Vector3(config.BezierControlDisX, start.Y > target.Y ? -config.BezierControlDisY : config.BezierControlDisY, 0);
         var path = CurveUtility.GetBezierPoints([start, bend, target with { Z = start.Z }], config.CurvePointCount);

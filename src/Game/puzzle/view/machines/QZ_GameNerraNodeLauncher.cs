@@ -24,8 +24,14 @@ public sealed class QZ_GameNerraNodeLauncher : QZ_GameNerraNodeHPSpine
         base.Reset();
         SkeletonAni.Order = Resting;
         Chocolate.Active = HoldsChocolate;
+        QZ_NerraShadowHelper.ResetPuzzleLayer(Object);
         ShowIdleEffect();
     }
+
+    /// <summary>A wrap stops its motion and leaves its size.</summary>
+    public override void PauseNodeIdleEffect(bool withScale) => base.PauseNodeIdleEffect(withScale: false);
+
+    public override void PlayNodeIdleEffect(bool withScale) => base.PlayNodeIdleEffect(withScale: false);
 
     /// <summary>Its clips go by the points that are left. The throw plays with the points already refilled.</summary>
     public override void OnHPDown()

@@ -23,7 +23,8 @@ public sealed class QZ_GameNerraNodeMusicBox : QZ_GameNerraNode
 
     public float PopDelay = 0.5f;
 
-    private int HP => Math.Max(NodeInstance?.HitPoint ?? 0, 0);
+    /// <summary>With more points than it has stages, it stays at the first one.</summary>
+    private int HP => Math.Clamp(NodeInstance?.HitPoint ?? 0, 0, IdleAniName.Count);
 
     public override void Reset()
     {
@@ -40,8 +41,9 @@ public sealed class QZ_GameNerraNodeMusicBox : QZ_GameNerraNode
 
     public override void DoHurt(QZ_NerraPoppingMethod popMethod)
     {
-        Anim.Play(PopAniName[HP], IsLoop(PopAniName[HP]));
-        PlayIdle(Anim.Queue);
+        if (HP < PopAniName.Count)
+            Anim.Play(PopAniName[HP], IsLoop(PopAniName[HP]));
+        PlayIdle(HP < PopAniName.Count ? Anim.Queue : Anim.Play);
         if (HP == 2)
             QZ_GameNerraEffect.PlayEffect("FX_MusicBox_breaklock", Object.WorldPosition, 1, 1);
         PlaySound();

@@ -9,6 +9,7 @@ public sealed class QZ_GameNerraNodeNut : QZ_GameNerraNodeHPSpine
     {
         base.Reset();
         SkeletonAni.Order = Resting;
+        QZ_NerraShadowHelper.ResetPuzzleLayer(Object);
     }
 
     public override void DoFadeIn(float duration)

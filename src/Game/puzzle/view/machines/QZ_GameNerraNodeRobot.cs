@@ -10,7 +10,11 @@ public sealed class QZ_GameNerraNodeRobot : QZ_GameNerraNode
 
     private int _lastHp;
 
+    /// <summary>On an object of its own, whose place no pop or wrap resets.</summary>
     public required Skeleton Anim;
+
+    /// <summary>By the points that are left.</summary>
+    public IReadOnlyList<string> PopEffectName = [];
 
     /// <summary>Where it stands in its cell: lower left, lower right, upper left, upper right.</summary>
     public IReadOnlyList<Vector3> positionList = [];
@@ -18,6 +22,7 @@ public sealed class QZ_GameNerraNodeRobot : QZ_GameNerraNode
     public override void Reset()
     {
         base.Reset();
+        Anim.Object.Position = Vector3.Zero;
         SetHPScene(false);
     }
 
@@ -35,8 +40,10 @@ public sealed class QZ_GameNerraNodeRobot : QZ_GameNerraNode
     public void UpdatePosition(int index)
     {
         if (index < positionList.Count)
-            _presentationObj.Position = positionList[index];
+            Anim.Object.Position = positionList[index];
     }
+
+    public string GetPoppingEffName() => PopEffectName.ElementAtOrDefault(Math.Max(NodeInstance?.HitPoint ?? 0, 0)) ?? "";
 
     private void SetHPScene(bool animated)
     {

@@ -31,6 +31,7 @@ public sealed class QZ_GameNerraNodeVine : QZ_GameNerraNode
         {
             QZ_GameNerraEffect.PlayEffect("FX_BrokeVine", Object.WorldPosition, 1, 1);
             VZ_GameSoundManager.Instance?.PlaySFX("Vine_Torn");
+            UnloadEffs();
             base.DoPop(popMethod, finish);
         });
     }
@@ -45,9 +46,10 @@ public sealed class QZ_GameNerraNodeVine : QZ_GameNerraNode
         var anchor = 2 * row + bud - 3;
         FlowerAnim = anchor >= 0 && anchor < FlowerAnchor.Count ? Attach("Flower", FlowerAnchor[anchor])?.Get<Skeleton>() : null;
         if (leaf > 0)
-            Attach("Leaf" + leaf, _presentationObj);
+            Attach("Leaf" + leaf, Object)?.SetParent(Object.GetInParents<QZ_GameNerraBoard>()!.GetGridLayer("NodeUpperLayer"));
     }
 
+    /// <summary>Flower and leaf go back to their pools with the view's effects.</summary>
     private SceneObject? Attach(string name, SceneObject parent)
     {
         if (PoolManager.Spawn(name) is not { } part)

@@ -52,6 +52,11 @@ public static class NodeTemplates
         }
     }
 
+    /// <summary>The sprite that stands for a template in icons: a node's own, not the glow or shadow behind it.</summary>
+    public static Sprite? SpriteOf(string path) => Host.Current.Templates.Sample(path) is { } sample
+        ? (sample.Get<QZ_GameNerraNode>()?.ImageForAni ?? sample.GetInChildren<Image>(inactiveToo: true))?.Sprite
+        : null;
+
     /// <summary>Builds the common shape around a view.</summary>
     /// <param name="sprite">Empty where the further parts show everything.</param>
     /// <param name="extra">Further parts beside the image.</param>

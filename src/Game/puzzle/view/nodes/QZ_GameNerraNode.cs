@@ -202,6 +202,13 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
             block.ParentBoard.BoardView.SetNodeToNodeLayer(this, true);
     }
 
+    /// <summary>A chute shows only what lies before its generator, and the node's way may bend back or lead through a teleport.</summary>
+    public void LeaveChute()
+    {
+        if (Object.Parent?.Get<ClipArea>() != null)
+            SetRow();
+    }
+
     public virtual void SetPositionZ() { }
 
     /// <summary>Stands in the middle of the cells that these nodes fill.</summary>
@@ -350,7 +357,9 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
 
         if (node.Type == NodeType.Normal && !isMerge && !hasTarget)
         {
-            QZ_GameNerraEffect.PlayEffect((method.IsItemPoping() ? BlastEffects : PopEffects)[ColorIndex()], Object.WorldPosition, 1, 1);
+            QZ_GameNerraEffect.PlayEffect(PopEffects[ColorIndex()], Object.WorldPosition, 1, 1);
+            if (!method.IsItemPoping())
+                QZ_GameNerraEffect.PlayEffect(CrumbEffects[ColorIndex()], Object.WorldPosition, 1, 1);
             if (shrinking != null)
                 shrinking.Replay();
             else
@@ -553,8 +562,8 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
 
     private static readonly string[] PopEffects = [.. Enumerable.Range(0, 6).Select(value => "FX_Pop" + (NodeValue)value)];
 
-    /// <summary>With few large splinters, since many tiles go at once.</summary>
-    private static readonly string[] BlastEffects = [.. Enumerable.Range(0, 6).Select(value => "FX_Blast" + (NodeValue)value)];
+    /// <summary>More splinters for a tap. Items take too many tiles at once for these.</summary>
+    private static readonly string[] CrumbEffects = [.. Enumerable.Range(0, 6).Select(value => "FX_Crumbs" + (NodeValue)value)];
 
     private static readonly string[] MergeEffects =
         [.. Enumerable.Range(0, 6).Select(value => "FX_ProducePop_" + ((NodeValue)value).ToString().ToLowerInvariant())];

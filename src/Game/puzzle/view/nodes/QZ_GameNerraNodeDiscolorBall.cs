@@ -49,7 +49,8 @@ public sealed class QZ_GameNerraNodeDiscolorBall : QZ_GameNerraNode
     public void OnColorChange(NodeValue newColor, NodeValue oldColor)
     {
         NodeAnimator.SetTrigger("Change");
-        QZ_GameNerraEffect.PlayEffect(EFFECT_NAMES[(int)newColor], Object, Object.WorldPosition, EffectTime, 1);
+        var effect = QZ_GameNerraEffect.PlayEffect(EFFECT_NAMES[(int)newColor], Object, Object.WorldPosition, EffectTime, 1);
+        effect?.Get<QZ_DiscolorBallEfcUVOffsetReset>()?.DoReset();
         oldImage.Sprite = ShowImages[(int)oldColor];
         mChangeColorTimer = LogicTimer.Instance.StartTimer(ChangeColorDelay, ChangeColor);
         WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.ColorChange);

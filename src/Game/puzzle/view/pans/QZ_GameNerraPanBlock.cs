@@ -1,5 +1,5 @@
 /// <summary>A cell's ground, and its piece of the frame around the board.</summary>
-public sealed class QZ_GameNerraPanBlock : VZ_BehaviourEx
+public sealed class QZ_GameNerraPanBlock : VZ_BehaviourEx, IPooledComponent
 {
     public const string TemplateName = "PuzzlePanBlock";
 
@@ -35,6 +35,11 @@ public sealed class QZ_GameNerraPanBlock : VZ_BehaviourEx
         highlight.Active = false;
     }
 
+    void IPooledComponent.OnSpawned() { }
+
+    /// <summary>The mark stays with its board, which it would keep in memory.</summary>
+    void IPooledComponent.OnDespawned() => _highLight = null;
+
     /// <summary>A pop passes over the cell. It shows nothing.</summary>
     public void DoHighlight() { }
 
@@ -69,6 +74,7 @@ public sealed class QZ_GameNerraPanBlock : VZ_BehaviourEx
                 {
                     Edge = edge,
                     Ground = ground,
+                    HighlightPrefab = GloveMark,
                     spliceList = [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => QZ_SpliceUtility.PieceNames[index % 16] is { } name ? assets.Sprite("frame-" + name) : null)],
                     groundList = [assets.Sprite("cell-ground"), assets.Sprite("cell-ground-alt")],
                 },
@@ -79,5 +85,13 @@ public sealed class QZ_GameNerraPanBlock : VZ_BehaviourEx
                 new SceneObject("Edge") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Position = new(56, -56, 0), Components = { edge } },
             },
         };
+    }
+
+    /// <summary>Over the tile, which would hide it.</summary>
+    private static SceneObject GloveMark()
+    {
+        var mark = EffectParts.Picture("GloveMark", "glove-mark", QZ_GameNerraBoard.BLOCK_SIZE, Color.Clear);
+        mark.Components.Add(new Canvas { Order = QZ_GameNerraBoard.UpperOrder });
+        return mark;
     }
 }

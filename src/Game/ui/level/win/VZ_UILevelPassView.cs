@@ -74,7 +74,7 @@ public sealed partial class VZ_UILevelPassView : Component
 
     public void Close()
     {
-        // Icons that would arrive in this very frame must not, or their bursts go with the view.
+        // Icons that arrive in this very frame must not burst, or their bursts go with the view.
         Object.Active = false;
         Object.Destroy();
     }
