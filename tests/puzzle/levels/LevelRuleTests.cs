@@ -44,7 +44,7 @@ public class LevelRuleTests
         { "more hit points", Head + "cell a : H1 2 <<", Inside },
         { "more hit points", Head + "cell a : Launcher 4 <<", Inside },
         { "more hit points", Head + "cell a : Normal 2 <<", Inside },
-        { "more hit points", Head + "set 3 in turn : Normal, MusicBox 4 <<", Plain },
+        { "more hit points", Head + "set 3 weighted : Normal 9, MusicBox 4 1 <<", Plain },
         { "begin at 1", Head + "cell a : Nut 0 <<", Inside },
         { "same layer", Head + "cell a : DropCollect + FoodBag 1 <<", Inside },
         { "bag of 2", Head + "cell a : Normal Red 2 + FoodBag 2 <<", Inside },

@@ -22,7 +22,7 @@ public sealed class NodeViewTests
                 var place = view.Object.WorldPosition;
                 if (view.Object.GetInParents<ClipArea>() is not { } chute)
                     continue;
-                var isOnBoard = cells.Exists(cell => Vector3.Distance(cell.SceneBlock.Object.WorldPosition, place) < 0.5f);
+                var isOnBoard = rig.Board.Blocks.MinBy(cell => Vector3.Distance(cell.SceneBlock.Object.WorldPosition, place))!.IsSceneBlock();
                 Assert.Equal(isOnBoard, chute.Visible.Contains(place.AsVector2()));
                 Assert.True(view.StayingBlock!.BlockInstance.GetCoordNeighbour(Enum.Parse<QZ_NerraScene.PuzzleDir>(from)) is null or { Generating: true });
                 seenInChute += isOnBoard ? 1 : 0;

@@ -5,9 +5,11 @@ public sealed class QZ_GameNerraHPColoredNode : QZ_GameNerraHPNode
 
     public string EffectPrefix = "";
 
+    private int Levels => HPTextures.Count / Colours;
+
     public override Sprite? GetCurrentHPTexture() =>
-        HP <= 0 ? TargetSprite ?? HPTextures[ColorIndex()] : HPTextures[(Math.Min(HP, HPTextures.Count / Colours) - 1) * Colours + ColorIndex()];
+        HP <= 0 ? TargetSprite ?? HPTextures[ColorIndex()] : HPTextures[(Math.Min(HP, Levels) - 1) * Colours + ColorIndex()];
 
     public override string GetPoppingEffName() =>
-        EffectPrefix == "" ? "" : $"{EffectPrefix}_{((NodeValue)ColorIndex()).ToString().ToLowerInvariant()}_{Math.Max(HP, 0) + 1:00}";
+        EffectPrefix == "" || HP >= Levels ? "" : $"{EffectPrefix}_{((NodeValue)ColorIndex()).ToString().ToLowerInvariant()}_{Math.Max(HP, 0) + 1:00}";
 }
