@@ -166,7 +166,10 @@ public sealed class QZ_SuperGunManager
         if (!IsBlockCanChange(shot.center))
             cells.Remove(shot.center);
         gun.Show();
-        gun.MoveTo(shot.center.SceneBlock, direction);
+        var isInPlace = false;
+        gun.MoveTo(shot.center.SceneBlock, direction, () => isInPlace = true);
+        while (!isInPlace)
+            yield return null;
         yield return Run(crPlayReplacingAnim(shot, cells, direction, gun, placed));
     }
 

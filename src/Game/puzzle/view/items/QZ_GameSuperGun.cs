@@ -29,7 +29,7 @@ public sealed class QZ_GameSuperGun : Component
 
     public void Hide() => gunImage.Enabled = false;
 
-    public void MoveTo(QZ_GameNerraBlock cell, QZ_NerraScene.PuzzleDir shotDirection, TamselFramework.Callback? onComplete = null)
+    public void MoveTo(QZ_GameNerraBlock cell, QZ_NerraScene.PuzzleDir shotDirection, TamselFramework.Callback? onComplete)
     {
         Object.WorldPosition = cell.Object.WorldPosition;
         Face(shotDirection);
