@@ -31,8 +31,8 @@ internal static class EffectParts
     };
 
     /// <summary>Behind two items that wind up together.</summary>
-    public static SceneObject PairRays() =>
-        Kit.Group("Rays", Picture("Light", "glow", new(620), Cream.WithAlpha(0.9f)), Picture("Beams", "rays", new(680), Spark));
+    public static SceneObject PairRays() => Kit.Group("Rays",
+        Picture("Light", "glow", new(700), Spark), Picture("Beams", "rays", new(1000), Cream), Picture("Core", "rays", new(720), Color.White));
 
     public static SceneObject Picture(string name, string sprite, Vector2 size, Color? color = null, Vector2? pivot = null) => new(name)
     {
