@@ -29,7 +29,7 @@ public static class PlaneEffectTemplates
                 Clips =
                 {
                     new Clip("mark", time)
-                        .Scale("Ring", (0, 1.9f), (0.2f, 0.8f), (0.4f * time, 0.92f), (0.55f * time, 0.82f), (0.7f * time, 0.92f), (time - MarkLeaves, 0.82f), (time, 0))
+                        .Scale("Ring", (0, 1.9f), (0.2f, 0.8f), (0.55f * time, 0.92f), (time - MarkLeaves, 0.82f), (time, 0))
                         .Fade("Ring", (0, 0), (0.15f, 1))
                         .Turn("Ring", (0, -60), (0.3f, 0))
                         .Scale("Glow", (0, 0), (0.25f, 1), (time - MarkLeaves, 1), (time, 0)),

@@ -19,7 +19,7 @@ public sealed class VZ_UITapToSkip : Component
     }
 
     /// <summary>The same place and plaque for each part of the show, so that the hint seems to stay.</summary>
-    public static SceneObject Hint(SceneObject words) => Kit.Board("pill", 480, 84).Untouchable().Holding(words).On(336, 1852);
+    public static SceneObject Hint(SceneObject words) => Kit.Board("pill", 480, 84).Untouchable().Holding(words).On(540, 1858);
 
     public void Show() => Object.Active = true;
 
