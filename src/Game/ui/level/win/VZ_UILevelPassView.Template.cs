@@ -17,7 +17,8 @@ public sealed partial class VZ_UILevelPassView
         var sum = Kit.Group("Sum", plus, count).Sized(430, 130).With(new RowLayout());
         var reward = Kit.Board("pill", 620, 144, 1.7f).Holding(Kit.Group("Reward", icon.At(-230, 4), sum.At(72, -2)));
         // The tick lies hidden behind the pill until the prize flies off.
-        var board = Kit.Group("Prize", Kit.Board("panel", 840, 326), Title().At(0, 128), Kit.Decor("check", 1.9f).Pulses(0.1f, 0.8f).At(0, -30), reward.At(0, -30));
+        var tick = Kit.Decor("check", 1.9f).Pulses(0.1f, 0.8f);
+        var board = Kit.Group("Prize", Kit.Board("panel", 840, 326), Title().At(0, 128), tick.At(0, -30), reward.At(0, -30));
 
         var stars = new VZ_UIStarSound { star1ClipName = "GetStar_1", star2ClipName = "GetStar_2", star3ClipName = "GetStar_3" };
         (float X, float Y, float Scale, float Angle)[] places = [(-290, 322, 0.77f, 14), (0, 388, 1, 0), (290, 322, 0.77f, -14)];
@@ -119,7 +120,8 @@ public sealed partial class VZ_UILevelPassView
             (float, float)[] Way(Func<float, float> at) => [.. Enumerable.Range(0, keys + 1).Select(key => (round * key / keys, at(phase - 2f * key / keys)))];
             coins.Children.Add(Kit.Decor("icon-coin", 0.55f + i * 2 % 5 * 0.09f).Swings(20, 2 * flip)
                 .Plays(new Clip("flip", flip, loop: true).ScaleX("", (0, 1), (0.3f * flip, 1), (0.6f * flip, 0.25f), (flip, 1)))
-                .Plays(new Clip("circle", round, loop: true).X("", Way(turn => reach * float.CosPi(turn))).Y("", Way(turn => 0.62f * reach * float.SinPi(turn)))));
+                .Plays(new Clip("circle", round, loop: true)
+                    .X("", Way(turn => reach * float.CosPi(turn))).Y("", Way(turn => 0.62f * reach * float.SinPi(turn)))));
         }
         return coins;
     }
