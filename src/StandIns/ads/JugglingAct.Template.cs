@@ -11,7 +11,7 @@ public sealed partial class JugglingAct
         stars = [Star(110, 300, 0.8f), Star(250, 240, 0.55f), Star(830, 270, 0.7f), Star(970, 340, 0.55f)];
         curtains = [Curtain().On(128, 964), Curtain().Mirrored().On(952, 964)];
         return Kit.Group("Stage", stars).With(this)
-            .Holding(Backcloth().On(540, 930), Halves("stage-floor-half").On(540, 1440), Spot(500, 76, Kit.Cream.WithAlpha(0.5f)).On(540, 1398), Performer())
+            .Holding(Backcloth().On(540, 930), Kit.Halves("stage-floor-half").On(540, 1440), Spot(500, 76, Kit.Cream.WithAlpha(0.5f)).On(540, 1398), Performer())
             .Holding(curtains)
             .Holding(Frame(), Audience());
     }
@@ -48,7 +48,7 @@ public sealed partial class JugglingAct
             pole.Image.Kind = ImageKind.Tiled;
             frame.Holding(pole, Kit.Decor("stage-pole-foot").On(x, 1412));
         }
-        return frame.Holding(Kit.Decor("stage-tassel").On(334, 560), Kit.Decor("stage-tassel").On(746, 560), Halves("stage-roof-half").On(540, 370));
+        return frame.Holding(Kit.Decor("stage-tassel").On(334, 560), Kit.Decor("stage-tassel").On(746, 560), Kit.Halves("stage-roof-half").On(540, 370));
     }
 
     private SceneObject Audience()
@@ -65,8 +65,6 @@ public sealed partial class JugglingAct
         curtain.Pivot = new Vector2(0, 0.5f);
         return curtain;
     }
-
-    private static SceneObject Halves(string sprite) => Kit.Group(sprite, Kit.Decor(sprite), Kit.Decor(sprite).Mirrored());
 
     private static SceneObject Star(float x, float y, float scale) => Kit.Decor("sparkle", scale).Tinted(Kit.Pale.WithAlpha(0.8f)).On(x, y);
 

@@ -16,16 +16,10 @@ public sealed partial class AskedNames
     private static readonly HashSet<string> Commands =
         ["StopBgm", "PlayMatchBgm", "ResumeMatchBgm", "StopPuzzleSFX", "StopWallPaper", "WindEnd", "Mute", "PauseBgm"];
 
-    /// <summary>Panels that are asked for already and have no template yet.</summary>
-    private static readonly string[] PanelsToCome =
-    [
-    ];
-
     private readonly string root, source;
     private readonly Problems problems;
     private readonly HashSet<string> pictures, sounds, texts;
-    private readonly HashSet<string> panels = [.. PanelsToCome];
-    private readonly HashSet<string> reported = [];
+    private readonly HashSet<string> panels = [], reported = [];
 
     private AskedNames(ContentFolders folders, Problems problems)
     {
@@ -122,7 +116,7 @@ public sealed partial class AskedNames
     [GeneratedRegex(@"[/\\](?:bin|obj)[/\\]")]
     private static partial Regex Generated();
 
-    [GeneratedRegex("""\b(?:Sprite|Kit\.(?:Art|Picture|Decor|Board|SlotIcon))\("(?<name>[^"]*)"[,)]""")]
+    [GeneratedRegex("""\b(?:Sprite|Kit\.(?:Art|Picture|Decor|Board|Halves|SlotIcon))\("(?<name>[^"]*)"[,)]""")]
     private static partial Regex Picture();
 
     [GeneratedRegex("""(?:PlaySFX\("|PostEvent\([\w.]*EventType\.|EventType GetClickEvent\(\) => [\w.]*EventType\.|(?:SoundName|ClickEvent|HurtEvent|PopEvent) = ")(?<name>\w+)|(?:PopSounds|SoundEffects) = \[(?:"(?<name>\w+)",? ?)+""")]

@@ -5,16 +5,14 @@ public static class Celebration
 
     private static readonly Color[] colours = ["#F2476A", Kit.Gold, "#22A9D6", "#5FC63A", Kit.Cream];
 
-    /// <summary>A soft light with rays that turn.</summary>
-    public static SceneObject Rays(Vector2 middle)
-    {
-        var rays = Kit.Picture("rays", 4.4f);
-        rays.Image.Color = Color.Hex("#C6DEFF").WithAlpha(0.3f);
-        rays.Components.Add(new ClipPlayer { Clips = { new Clip("turn", 40, loop: true).Turn("", (0, 0), (40, -360)) } });
-        var glow = Kit.Picture("glow", 6);
-        glow.Image.Color = Color.Hex("#8FA0FF").WithAlpha(0.55f);
-        return new SceneObject("Rays") { Position = new(middle, 0), Children = { glow, rays } };
-    }
+    /// <summary>Rays that turn slowly over a soft light, to stand behind a prize. Each has a diameter and a colour of its own.</summary>
+    /// <param name="turn">Seconds for one.</param>
+    public static SceneObject Shine(float raysSize, Color rays, float glowSize, Color glow, float turn = 24) => Kit.Group(
+        "Shine", Kit.Decor("glow").Sized(glowSize, glowSize).Tinted(glow), Kit.Decor("rays").Sized(raysSize, raysSize).Tinted(rays).Spins(turn));
+
+    /// <summary>The same across a darkened screen.</summary>
+    public static SceneObject Rays(Vector2 middle) =>
+        Shine(2253, Color.Hex("#C6DEFF").WithAlpha(0.3f), 1536, Color.Hex("#8FA0FF").WithAlpha(0.55f), 40).Named("Rays").At(middle.X, middle.Y);
 
     /// <summary>Flies up from below the middle and falls over the whole screen.</summary>
     public static SceneObject Confetti()

@@ -40,6 +40,10 @@ public static partial class Kit
         return button;
     }
 
+    /// <summary>What stands on a wide button with an icon at its left end.</summary>
+    public static SceneObject IconAndCaption(string icon, SceneObject caption, float width, float iconScale = 0.86f) =>
+        Group("Content", Decor(icon, iconScale).At(94 - width / 2, 0), caption.At(47, 0));
+
     /// <summary>"Free" in the player's language.</summary>
     public static SceneObject FreeBadge() => new("free")
     {

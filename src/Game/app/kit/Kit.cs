@@ -36,6 +36,9 @@ public static partial class Kit
     /// <summary>A picture that takes no pointer.</summary>
     public static SceneObject Decor(string name, float scale = 1) => Picture(name, scale).Untouchable();
 
+    /// <summary>A picture of which only one half is drawn: that half, and its mirror image on the same middle.</summary>
+    public static SceneObject Halves(string half) => Group(half, Decor(half), Decor(half).Mirrored());
+
     /// <summary>An object that only holds others together.</summary>
     public static SceneObject Group(string name, params ReadOnlySpan<SceneObject> children) => new SceneObject(name).Holding(children);
 

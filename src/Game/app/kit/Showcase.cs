@@ -25,20 +25,11 @@ public static class Showcase
     public static SceneObject Shine(float scale = 1, Color? color = null, float strength = 1)
     {
         var light = color ?? Kit.Pale;
-        var rays = Kit.Decor("rays", 2 * scale).Tinted(light.WithAlpha(0.16f * strength));
-        rays.Components.Add(new ClipPlayer { Clips = { new Clip("turn", 30, loop: true).Turn("", (0, 0), (30, -360)) } });
-        return Kit.Group("Shine", rays, Kit.Decor("glow", 2.2f * scale).Tinted(light.WithAlpha(MathF.Min(1, 0.4f * strength))));
+        return Celebration.Shine(1024 * scale, light.WithAlpha(0.16f * strength), 563 * scale, light.WithAlpha(MathF.Min(1, 0.4f * strength)), 30);
     }
 
     /// <summary>A small star that comes and goes.</summary>
     /// <param name="at">When it is brightest, from 0.5 to 1.5 of its 2 seconds, so that several take turns.</param>
-    public static SceneObject Twinkle(float scale, float at)
-    {
-        var star = Kit.Decor("sparkle", 1.6f * scale).Tinted(Kit.Pale);
-        star.Components.Add(new ClipPlayer
-        {
-            Clips = { new Clip("twinkle", 2, loop: true).Scale("", (0, 0.3f), (at - 0.45f, 0.3f), (at, 1), (at + 0.45f, 0.3f), (2, 0.3f)) },
-        });
-        return star;
-    }
+    public static SceneObject Twinkle(float scale, float at) => Kit.Decor("sparkle", 1.6f * scale).Tinted(Kit.Pale)
+        .Plays(new Clip("twinkle", 2, loop: true).Scale("", (0, 0.3f), (at - 0.45f, 0.3f), (at, 1), (at + 0.45f, 0.3f), (2, 0.3f)));
 }

@@ -21,11 +21,11 @@ public sealed partial class VZ_UIWatchADShop
         card.Children.Add(rewards.Select(static reward => reward.Object));
 
         SceneObject free = Kit.Label(LanguageEnum.UI_Common_Free, 60, 300), time = Kit.Label("", 60, 300);
-        var watch = Kit.WideButton(Kit.ButtonColor.Green, StoreKit.IconAndCaption("icon-video", free, ButtonWidth), () => view!.WatchAdClick(), ButtonWidth);
+        var watch = Kit.WideButton(Kit.ButtonColor.Green, Kit.IconAndCaption("icon-video", free, ButtonWidth), () => view!.WatchAdClick(), ButtonWidth);
         var pulse = Kit.Group("Pulse", watch.Named("Watch")).Pulses(0.05f, 1.4f);
         var waiting = Kit.Board("button-grey", ButtonWidth, 132);
         waiting.Active = false;
-        waiting.Children.Add(StoreKit.IconAndCaption("icon-clock", time, ButtonWidth).At(0, 7));
+        waiting.Children.Add(Kit.IconAndCaption("icon-clock", time, ButtonWidth).At(0, 7));
 
         var bar = Bar();
         view = new VZ_UIWatchADShop

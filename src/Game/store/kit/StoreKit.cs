@@ -32,8 +32,8 @@ public static class StoreKit
     /// <param name="size">The diameter of the rays.</param>
     public static SceneObject Shine(float size, Color? color = null, float alpha = 0.55f)
     {
-        var rays = Light("rays", size, (color ?? shineBlue).WithAlpha(alpha)).Spins(24);
-        return Kit.Group("Shine", Light("glow", size * 0.7f, (color ?? shineBlue).WithAlpha(alpha)), rays);
+        var light = (color ?? shineBlue).WithAlpha(alpha);
+        return Celebration.Shine(size, light, size * 0.7f, light);
     }
 
     /// <summary>Sparkles that blink by turns, each at a place relative to the middle.</summary>
@@ -44,8 +44,9 @@ public static class StoreKit
         var length = turn * (places.Length + 1);
         for (var i = 0; i < places.Length; i++)
         {
+            var size = 56 - i % 2 * 16;
             var blink = new Clip("blink", length, loop: true).Scale("", (turn * i, 0), (turn * (i + 1), 1), (turn * (i + 2), 0));
-            sparkles.Children.Add(Light("sparkle", 56 - i % 2 * 16, "#FFF6C8").Plays(blink).At(places[i].X, places[i].Y));
+            sparkles.Children.Add(Kit.Decor("sparkle").Sized(size, size).Tinted("#FFF6C8").Plays(blink).At(places[i].X, places[i].Y));
         }
         return sparkles;
     }
@@ -93,11 +94,7 @@ public static class StoreKit
 
     /// <summary>The green button that plays a video.</summary>
     public static SceneObject VideoButton(TextId caption, Action click, float width = 600) =>
-        Kit.WideButton(Kit.ButtonColor.Green, IconAndCaption("icon-video", Kit.Label(caption, 56, width - 230).Wrapping(), width), click, width);
-
-    /// <summary>What stands on a wide button with an icon at its left end.</summary>
-    public static SceneObject IconAndCaption(string icon, SceneObject caption, float width) =>
-        Kit.Group("Content", Kit.Decor(icon, 0.86f).At(92 - width / 2, 0), caption.At(46, 0));
+        Kit.WideButton(Kit.ButtonColor.Green, Kit.IconAndCaption("icon-video", Kit.Label(caption, 56, width - 230).Wrapping(), width), click, width);
 
     /// <summary>A red star that swings, with something written on it.</summary>
     public static SceneObject Burst(float scale, params ReadOnlySpan<SceneObject> content) =>
@@ -109,6 +106,4 @@ public static class StoreKit
         var start = 0.15f + 0.08f * number;
         return part.Plays(new Clip("pop", start + 0.3f).Scale("", (0, 0), (start, 0), (start + 0.18f, 1.12f), (start + 0.3f, 1)));
     }
-
-    private static SceneObject Light(string sprite, float size, Color color) => Kit.Decor(sprite).Sized(size, size).Tinted(color);
 }

@@ -1,5 +1,4 @@
 using System.Text;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 /// <summary>Asks the payment server whether the store really issued a receipt.</summary>
@@ -24,20 +23,6 @@ public static class PaymentCheck
     }
 
     /// <summary>Whether the receipt is good; none without a readable answer.</summary>
-    public static bool? Verdict(WebRequest request)
-    {
-        if (request is not { IsDone: true, Error: null })
-            return null;
-        try
-        {
-            using var reply = JsonDocument.Parse(request.Bytes);
-            return reply.RootElement is { ValueKind: JsonValueKind.Object } root
-                && root.TryGetProperty("verified", out var verified) && verified.ValueKind == JsonValueKind.Number && verified.TryGetDouble(out var code)
-                ? code == 0 : null;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
+    public static bool? Verdict(WebRequest request) =>
+        request is { IsDone: true, Error: null } && JsonReading.Parse(request.Text).At("verified").Long() is { } code ? code == 0 : null;
 }

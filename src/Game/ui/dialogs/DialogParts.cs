@@ -34,11 +34,7 @@ public static class DialogParts
 
     /// <summary>A wide button with an icon at its left.</summary>
     public static SceneObject IconButton(Kit.ButtonColor color, string icon, SceneObject caption, Action click, float height = LesserHeight,
-        float width = ButtonWidth)
-    {
-        var content = Kit.Group("Content", Kit.Decor(icon, height / 165).At(96 - width / 2, 0), caption.At(48, 0));
-        return Kit.WideButton(color, content, click, width, height);
-    }
+        float width = ButtonWidth) => Kit.WideButton(color, Kit.IconAndCaption(icon, caption, width, height / 165), click, width, height);
 
     /// <summary>The green button that plays a video.</summary>
     /// <param name="free">The badge on its corner.</param>

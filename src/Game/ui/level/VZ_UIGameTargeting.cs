@@ -49,7 +49,7 @@ public sealed partial class VZ_UIGameTargeting : VZ_UIMoveAnimationView
     {
         if (!CanWatchAd())
         {
-            MarloEventManager.Instance.Raise(new ShowMessageEvent(TranslateManager.Instance.Translate($"{LanguageEnum.UI_Message_InternetError}")));
+            Message.Show(LanguageEnum.UI_Message_InternetError);
             Close();
             return;
         }

@@ -39,7 +39,7 @@ public sealed partial class VZ_UIPlusStepView : VZ_UIMoveAnimationView
     {
         if (!QZ_MonetizationUtility.IsReadyForPlacement(Placement))
         {
-            MarloEventManager.Instance.Raise(new ShowMessageEvent(TranslateManager.Instance.Translate($"{LanguageEnum.UI_Message_InternetError}")));
+            Message.Show(LanguageEnum.UI_Message_InternetError);
             return;
         }
         QZ_MonetizationUtility.ClickRewardedVideoEntry(Placement, true);

@@ -27,7 +27,7 @@ public sealed class WheelStage
             Children =
             {
                 new SceneObject("Laps") { Children = { Face } },
-                Whole("wheel-rim-half"), bulbs, hub, Kit.Picture("wheel-pointer").Named("Pointer").At(0, Middle - 384),
+                Kit.Halves("wheel-rim-half"), bulbs, hub, Kit.Picture("wheel-pointer").Named("Pointer").At(0, Middle - 384),
             },
         };
         var prize = Prize();
@@ -70,9 +70,6 @@ public sealed class WheelStage
         return button;
     }
 
-    /// <summary>A sprite that holds one half of a symmetric thing, with its mirror image.</summary>
-    private static SceneObject Whole(string half) => Kit.Group(half, Kit.Picture(half), Kit.Picture(half).Mirrored());
-
     private static IEnumerable<SceneObject> Wedges(bool isFine)
     {
         yield return Kit.Picture("wheel-face-8").Turned(22.5f);
@@ -101,10 +98,8 @@ public sealed class WheelStage
         return bulbs;
     }
 
-    private static SceneObject Light(float rays) => Kit.Group(
-        "Light",
-        Kit.Picture("glow", 6.4f).Tinted(Color.Hex("#7C88D8").WithAlpha(0.8f)),
-        Kit.Picture("rays", 4.2f).Tinted(Color.Hex("#A9BCFF").WithAlpha(rays)).Spins(40)).On(540, Middle);
+    private static SceneObject Light(float rays) => Celebration
+        .Shine(2150, Color.Hex("#A9BCFF").WithAlpha(rays), 1638, Color.Hex("#7C88D8").WithAlpha(0.8f), 40).Named("Light").On(540, Middle);
 
     private static SceneObject Twinkles()
     {
@@ -119,7 +114,7 @@ public sealed class WheelStage
         {
             Balloon("#FFC42C", 1, 3.1f).On(92, 1296), Balloon("#7DE3F2", 0.86f, 2.6f).On(176, 1334),
             Balloon("#FF9DB4", 1, 3.4f).On(988, 1296), Balloon("#B4EC55", 0.86f, 2.8f).On(904, 1334),
-            Whole("wheel-podium-half").On(540, 1560), Whole("wheel-stand-half").On(540, 1356),
+            Kit.Halves("wheel-podium-half").On(540, 1560), Kit.Halves("wheel-stand-half").On(540, 1356),
         },
     };
 
@@ -135,7 +130,7 @@ public sealed class WheelStage
     {
         Children =
         {
-            Kit.Picture("wheel-bunting").On(270, 70), Kit.Picture("wheel-bunting").Mirrored().On(810, 70), Whole("wheel-sign-half").On(540, 206),
+            Kit.Picture("wheel-bunting").On(270, 70), Kit.Picture("wheel-bunting").Mirrored().On(810, 70), Kit.Halves("wheel-sign-half").On(540, 206),
             new SceneObject("Title") { Components = { new Image(), new ImageLocalization { _localizeId = LanguageSprite.luckySpin } } }.On(540, 228),
         },
     };
@@ -146,7 +141,7 @@ public sealed class WheelStage
         dim.Image.Alpha = 0.88f;
         var veil = new SceneObject("Veil") { Stretch = 0, Components = { new CanvasGroup() }, Children = { dim, Light(rays: 0.7f) } };
 
-        var rim = new SceneObject("Rim") { Scale = new(0.62f), Children = { Whole("wheel-rim-half"), Bulbs() } };
+        var rim = new SceneObject("Rim") { Scale = new(0.62f), Children = { Kit.Halves("wheel-rim-half"), Bulbs() } };
         var goods = new SceneObject("Goods") { Scale = new(2.6f), Components = { PrizeImage } };
         var medal = Kit.Group("Medal", Kit.Picture("disc", 3.9f).Tinted("#FFE9B0"), Kit.Picture("glow", 1.8f).Tinted("#FFFBEA"), rim, goods);
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 /// <summary>Reads the documents of the cash-out service. A field that is missing or of another kind is none.</summary>
@@ -7,18 +6,6 @@ public static class CashJson
 {
     /// <summary>Of "created_at", in universal time.</summary>
     public const string TimeFormat = "yyyy-MM-dd HH:mm:ss";
-
-    public static JsonObject? Parse(string text)
-    {
-        try
-        {
-            return JsonNode.Parse(text, documentOptions: new() { AllowDuplicateProperties = false }) as JsonObject;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
 
     public static List<JsonObject> Rows(this JsonObject document, string name) => document[name] is JsonArray rows ? [.. rows.OfType<JsonObject>()] : [];
 

@@ -68,7 +68,7 @@ public sealed partial class QZ_OrvikCouponManager
     /// <returns>False, with the lists as they were, when the text can't be read.</returns>
     public bool SetCashList(string json)
     {
-        if (CashJson.Parse(json) is not { } document)
+        if (JsonReading.ParseObject(json) is not { } document)
             return false;
         (CashMoneyList, CashTokenList) = (document.Rows(CashWallet.Money), document.Rows(CashWallet.Tokens));
         MarloEventManager.Instance.Raise(new RefreshCashGridEvent());
@@ -79,7 +79,7 @@ public sealed partial class QZ_OrvikCouponManager
     /// <returns>False, with the list as it was, when the text can't be read.</returns>
     public bool SetCashHistory(string str)
     {
-        if (CashJson.Parse(str) is not { } document)
+        if (JsonReading.ParseObject(str) is not { } document)
             return false;
         CashHistoryList = [.. Entries(CashWallet.Money).Concat(Entries(CashWallet.Tokens)).OrderBy(static entry => entry.Time("created_at"))];
         MarloEventManager.Instance.Raise(new RefreshCashHistoryEvent());
