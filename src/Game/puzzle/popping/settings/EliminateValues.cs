@@ -26,7 +26,7 @@ public static class EliminateValues
 
         SuperGunShootInterval = 0.08f,
         SuperGunBubbleGenerateInterval = 0.04f,
-        SuperGunChangeTargetInterval = 0.12f,
+        SuperGunChangeTargetInterval = 0.1f,
         SuperGunChangeTargetDelay = 0.08f,
 
         FlyDelay = ItemTimes.PlaneWaits,
