@@ -1,8 +1,8 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// The pages of the atlas as layers of one texture, so that any two pictures fit into one draw call. The first picture
-/// gets only the pages that it shows, to be there soon; the next new page brings room for all.
+/// The pages of the atlas as layers of one texture, so that any two pictures fit into one draw call. It has room for all
+/// from the start, and each page is uploaded when it first shows.
 /// </summary>
 internal sealed unsafe class PageTexture : IDisposable
 {
@@ -34,7 +34,7 @@ internal sealed unsafe class PageTexture : IDisposable
     {
         var missing = used < layers.Length ? CountMissing(quads) : 0;
         if (used + missing > room)
-            Create(room == 0 ? missing : assets.PageCount + (assets.Loose == null ? 0 : 1));
+            Create(assets.PageCount + (assets.Loose == null ? 0 : 1));
         gl.BindTexture(Gl.TextureArray, id);
         if (assets.Loose is { } loose && loose.Version != looseVersion && layers[^1] != None)
             Upload(loose.Finish(), (int)layers[^1]);

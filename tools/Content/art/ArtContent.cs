@@ -11,8 +11,8 @@ public sealed class ArtContent : IContentKind
     /// <summary>The game asks for its one font by both names.</summary>
     private static readonly string[] FontNames = ["Roboto-Black", "Arial"];
 
-    /// <summary>The first scene draws only from this folder. Its pictures share the first pages, so it starts before the others are read.</summary>
-    private const string FirstFolder = "ui";
+    /// <summary>The loading screen draws only from these folders. Their sprites share the first pages, so it shows before the others are read.</summary>
+    private static readonly string[] FirstFolders = ["ui", "home", "shell", "effects", "scenery", "puzzle"];
 
     public void Check(ContentFolders folders, Problems problems)
     {
@@ -33,7 +33,7 @@ public sealed class ArtContent : IContentKind
         var pages = new List<Page>();
         var sprites = new List<Sprite>();
         foreach (var i in Enumerable.Range(0, drawings.Count)
-            .OrderByDescending(i => drawings[i].Folder == FirstFolder)
+            .OrderByDescending(i => FirstFolders.Contains(drawings[i].Folder))
             .ThenByDescending(i => pictures[i].Area.Height)
             .ThenByDescending(i => pictures[i].Area.Width))
         {
