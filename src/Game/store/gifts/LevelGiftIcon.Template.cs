@@ -7,6 +7,7 @@ public sealed partial class LevelGiftIcon
         SceneObject level = Kit.Label(LanguageEnum.UI_Common_Level, 28, 136), open = Kit.Label(LanguageEnum.UI_Common_OPEN, 28, 136);
         var figure = new Skeleton
         {
+            FadesWithGroup = true,
             Clips =
             {
                 new Clip(Waiting, 3, loop: true).Scale(Box, (0, 1), (1.5f, 1.05f), (3, 1)),

@@ -7,7 +7,7 @@ public sealed class VZ_UIRewardAnim : Component
 
     private const int lineCapacity = 4;
     private const float HoldTime = 1, Margin = 0.2f;
-    private const float PopTime = 0.3f, PopInterval = 0.06f, RowsApart = 240, ArrivalScale = 0.45f;
+    private const float PopTime = 0.3f, PopInterval = 0.06f, Gap = 24, ArrivalScale = 0.45f;
 
     /// <summary>Holds the icons once they are laid out.</summary>
     public required SceneObject container { get; init; }
@@ -26,13 +26,14 @@ public sealed class VZ_UIRewardAnim : Component
             container = icons, rewardItems = catalogue.Get<RewardItems>()!, line1 = first, line2 = second, FxReward = VZ_UICollection.Template,
         };
 
-        // The light is gone when the icons set off.
-        var light = Showcase.Shine(2.4f, strength: 2.4f).With(new CanvasGroup()).Plays(new Clip("light", HoldTime + Margin)
-            .Fade("", (0, 0), (0.2f, 1), (HoldTime - 0.1f, 1), (HoldTime + Margin, 0)));
-        var rows = Kit.Group("Rows", first, second).With(new ColumnLayout { Spacing = RowsApart - 220 });
-        return Kit.Group(Panel, light, catalogue, rows, icons).Hidden().With(view);
+        // Dim and rays set the icons off from the map, and are gone when they fly.
+        var light = new SceneObject("Light") { Stretch = 0, Components = { new CanvasGroup { TakesPointer = false } } }
+            .Holding(Kit.Backdrop().Tinted(Kit.Ink.WithAlpha(0.6f)), Showcase.Shine(1.7f, strength: 1.6f))
+            .Plays(new Clip("light", HoldTime + Margin).Fade("", (0, 0), (0.15f, 1), (HoldTime - 0.1f, 1), (HoldTime + Margin, 0)));
+        var rows = Kit.Group("Rows", first, second).With(new ColumnLayout { Spacing = Gap });
+        return new SceneObject(Panel) { Active = false, Stretch = 0, Components = { view }, Children = { light, catalogue, rows, icons } };
 
-        static SceneObject Line() => new("Line") { Components = { new RowLayout { Spacing = 24 }, new FitContent() } };
+        static SceneObject Line() => new("Line") { Components = { new RowLayout { Spacing = Gap }, new FitContent() } };
     }
 
     /// <summary>Rewards without a count or without an icon are left out.</summary>

@@ -9,10 +9,9 @@ public static class CurtainFigures
     public static SceneObject Ticket()
     {
         var fox = FoxPuppet.Whole(1.15f, FoxMood.Happy, 62, 55).At(0, 232);
-        var arm = fox.Find("Body/ArmLeft")!;
-        var ticket = Kit.Decor("ticket-star", 0.85f).Turned(-20).At(30, 205);
-        arm.Children.Add(ticket);
-        arm.Swings(12, 0.7f);
+
+        // The arm is drawn once more, so that his paw lies on the ticket.
+        fox.Find("Body/ArmLeft")!.Holding(Kit.Decor("ticket-star", 0.85f).Turned(140).At(-40, 235), Kit.Decor("fox-arm")).Swings(12, 0.7f);
         fox.Find("Body/ArmRight")!.Swings(-7, 0.7f);
 
         var feet = new SceneObject("Feet") { Children = { fox } }.On(540, 1516);
