@@ -62,6 +62,9 @@ public sealed class AssetTests : IDisposable
         Assert.Equal("from the bundle", Text(Path.ToUpperInvariant()));
         Assert.Equal("built in", Text("Puzzle/Note"));
         Assert.Equal("1.2.0#0(7)[1]", Assets.GetBundleVersionAndId());
+
+        Assets.UnloadAsset(["notes"]);
+        Assert.Equal((true, null), (Assets.HaveBundle("notes"), Text()));
     }
 
     [Fact]

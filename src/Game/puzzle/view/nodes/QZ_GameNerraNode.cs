@@ -163,6 +163,7 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
         foreach (var effect in mEffList)
             QZ_GameMain.UnloadObject(effect);
         mEffList.Clear();
+        (ImageForAni as QZ_MorphImage)?.StopTwist();
     }
 
     /// <summary>Runs a step after so many seconds of puzzle time, unless the view has another node by then.</summary>
