@@ -98,6 +98,16 @@ public sealed class CashOutTests
     }
 
     [Fact]
+    public void A_price_in_rupiah_may_be_larger_than_32_bits()
+    {
+        using var game = new CashGame("cash-page", "ID");
+        Set(Cash, 4000);
+        Manager.SetCashList("""{"money":[{"id":1,"amount":1,"price":3000000000,"worth":"3000000000","type":6}]}""");
+        Redeem(game, 0);
+        Assert.Equal("Not Enough: You need Rp2999940000.00 more. This prize costs Rp3000000000.", game.Refusal());
+    }
+
+    [Fact]
     public void Each_refusal_on_the_way_has_its_text_and_costs_nothing()
     {
         using var game = new CashGame("cash-page");

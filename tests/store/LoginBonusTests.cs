@@ -50,6 +50,7 @@ public sealed class LoginBonusTests
         var view = game.Until<VZ_UILoginBonusView>();
         var hadVideo = presses is not [Claim];
         Assert.Equal((false, false, !hadVideo), (view.NormalGroup.Active, view.DoubleButton.Active, view.OnceMoreButton.Active));
+        Assert.Equal(!hadVideo, view.BeforeToday[view.GetCurrentIndex()].Active);
         Assert.Equal("", Gain(() =>
         {
             view.OnLoginBonusClick();

@@ -3,7 +3,7 @@ internal static class LotterySound
 {
     public static void Play(SFXName sound) => VZ_GameSoundManager.Instance?.PlaySFX($"{sound}");
 
-    /// <summary>Takes from a button of the kit the click that it brings along.</summary>
+    /// <summary>Switches off the click sound that every button of the kit has.</summary>
     public static SceneObject WithoutClick(this SceneObject button)
     {
         button.Get<VZ_ButtonSound>()!.Enabled = false;

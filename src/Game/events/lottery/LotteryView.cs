@@ -119,9 +119,9 @@ public sealed partial class LotteryView : Component
 
     private void OnAdFailed(LotteryAdFailedEvent e) => Open(adFailedWarningView);
 
-    private void Open(Func<SceneObject> template) => Create<VZ_UIMoveAnimationView>(template).Show();
+    private void Open(Func<SceneObject> template) => Create<LotteryPopup>(template).Show();
 
-    private T Create<T>(Func<SceneObject> template) where T : VZ_UIMoveAnimationView
+    private T Create<T>(Func<SceneObject> template) where T : LotteryPopup
     {
         var popup = template();
         rootNode.Children.Add(popup);

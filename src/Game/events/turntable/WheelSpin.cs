@@ -1,6 +1,6 @@
 using Quarvel.Air.Analytics;
 
-/// <summary>The books of a spin: it is counted, drawn and paid before the wheel has moved, so ending the program loses nothing.</summary>
+/// <summary>A spin is counted, drawn and paid before the wheel has moved, so ending the program loses nothing.</summary>
 public static class WheelSpin
 {
     private static VZ_UserStatusManager Status => VZ_UserStatusManager.Instance;

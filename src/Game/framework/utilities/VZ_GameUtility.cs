@@ -92,7 +92,7 @@ public static partial class VZ_GameUtility
     public static string ShortenPriceString(string origin) => origin;
 
     /// <summary>From 100000 on in whole thousands: 123K.</summary>
-    public static string TransformToShorterForm(int number) => number < 100000 ? $"{number}" : $"{number / 1000}K";
+    public static string TransformToShorterForm(long number) => number < 100000 ? $"{number}" : $"{number / 1000}K";
 
     public static bool NeedUsingDefaultFont() => CurrentLanguage == "Chinese (Simplified)";
 

@@ -32,6 +32,7 @@ public sealed partial class VZ_UIWatchADShop
         {
             giftList = gifts, rewardList = rewards, progressBar = bar.Get<ProgressBar>()!, giftBox = box.Get<Skeleton>()!,
             Character = fox.Get<Skeleton>()!, CharacterBack = light.Get<CanvasGroup>()!, buttomImage = cloth,
+            buttomWord = StoreKit.Sign(LanguageSprite.shop, 0.85f), GiftGrid1 = Kit.Group("Boxes", [.. gifts]), GiftGrid2 = card,
             WatchButton = watch.Get<Button>()!, FreeText = free, grayButton = waiting, countDownText = time.Text,
             buttons = [watch.Get<Button>(), .. gifts.Select(static gift => gift.Get<Button>())],
         };
@@ -42,12 +43,16 @@ public sealed partial class VZ_UIWatchADShop
             Children =
             {
                 StoreKit.Wall(StoreKit.Night, 1000).On(540, 500), light, StoreKit.Lights().On(540, 384),
-                Curtain(1).On(85, 530), Curtain(-1).On(995, 530), StoreKit.Sign(LanguageSprite.shop, 0.85f).On(540, 290),
+                Curtain(1).On(85, 530), Curtain(-1).On(995, 530), view.buttomWord.On(540, 290),
                 fox, cloth, Kit.Decor("puzzle-counter").On(540, 972), Kit.Decor("stall-drum").On(770, 880), box,
-                Kit.Board("panel", 1000, 580).On(540, 1316), gifts, bar.On(540, 1262), card.On(540, 1408), pulse.On(540, 1604), waiting.On(540, 1604),
+                Kit.Board("panel", 1000, 580).On(540, 1316), view.GiftGrid1, bar.On(540, 1262), card.On(540, 1408),
+                pulse.On(540, 1604), waiting.On(540, 1604),
             },
         };
     }
+
+    /// <summary>The small sprite of a box.</summary>
+    internal static string SmallSpriteOf(int box) => SkinOf(box) == GiftBox.Blue ? "present-small-blue" : "present-small-green";
 
     /// <summary>He looks alike in both languages.</summary>
     private static SceneObject Fox()
@@ -71,7 +76,7 @@ public sealed partial class VZ_UIWatchADShop
 
     private static SceneObject Gift(int index, Action click)
     {
-        var present = Kit.Picture(SkinOf(index) == GiftBox.Blue ? "present-small-blue" : "present-small-green", 0.9f);
+        var present = Kit.Picture(SmallSpriteOf(index), 0.9f);
         var hop = new Clip(Hit, 0.5f).Y(present.Name, (0, 0), (0.15f, 26), (0.3f, 0), (0.4f, 7), (0.5f, 0));
         var gift = new SceneObject("Gift")
         {

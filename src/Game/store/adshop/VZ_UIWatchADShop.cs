@@ -38,6 +38,11 @@ public sealed partial class VZ_UIWatchADShop : StorePopup
     /// <summary>The cloth below the counter.</summary>
     public required SceneObject buttomImage { get; init; }
 
+    // Decoration: the sign, the row of the five boxes, and the card behind the rewards.
+    public required SceneObject buttomWord { get; init; }
+    public required SceneObject GiftGrid1 { get; init; }
+    public required SceneObject GiftGrid2 { get; init; }
+
     private static MarloEventManager Bus => MarloEventManager.Instance;
 
     private TimeSpan TimeLeft => WatchTick <= 0 ? TimeSpan.Zero : new(WatchTick + watchCD * TimeSpan.TicksPerSecond - UnbiasedTime.Instance.Now.Ticks);

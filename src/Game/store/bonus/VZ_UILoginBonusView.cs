@@ -22,7 +22,7 @@ public sealed partial class VZ_UILoginBonusView : StorePopup
     public List<SceneObject> FutureBack { get; } = [];
     public List<SceneObject> DoubleSign { get; } = [];
 
-    /// <summary>The stamp on a day that has been taken. It carries a clip that slams it down.</summary>
+    /// <summary>The stamp on a past day, and on today while a video can pay it once more. Its clip slams it down.</summary>
     public List<SceneObject> BeforeToday { get; } = [];
 
     /// <summary>In the order of <see cref="VZ_UserItemManager.ItemIdSeries"/>.</summary>
@@ -111,7 +111,7 @@ public sealed partial class VZ_UILoginBonusView : StorePopup
         number.Value = id == VZ_UserItem.dollarId ? VZ_GameUtility.TransformDollar(count, 30) : $"{count}";
         TodayBack[day].Active = day == today;
         FutureBack[day].Active = day > today;
-        BeforeToday[day].Active = day < today || day == today && !canClaim;
+        BeforeToday[day].Active = day < today || day == today && bAddLastReward;
         DoubleSign[day].Active = false;
         if (day == today)
             Items[day].Get<ClipPlayer>()!.PlaysOnShow = true;

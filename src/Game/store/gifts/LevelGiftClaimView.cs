@@ -12,7 +12,6 @@ public sealed partial class LevelGiftClaimView : LevelGiftView
     private int rewardLevel;
     private IReadOnlyList<int> rewardIDList = [], rewardCountList = [];
     private bool canDouble = true, isRewarded;
-    private RewardedVideo? video;
 
     /// <summary>The offer of a video, with the plain claim that fades in below it.</summary>
     public required SceneObject specialNode { get; init; }
@@ -27,11 +26,7 @@ public sealed partial class LevelGiftClaimView : LevelGiftView
     /// <param name="isADMode">Chosen although a video was on offer.</param>
     public void OnClaimButtonClicked(bool isADMode) => Claim(isDouble: false, isADMode);
 
-    public void OnAdButtonClicked()
-    {
-        ToggleButtonActive(false);
-        video = RewardedVideo.Show(Placement, OnVideoEnded, asksFirst: false);
-    }
+    public void OnAdButtonClicked() => ShowVideo(Placement, OnVideoEnded, asksFirst: false);
 
     public override void PostClose()
     {
@@ -59,8 +54,6 @@ public sealed partial class LevelGiftClaimView : LevelGiftView
             specialClaimButton.FadeTo(1, PlainClaimFades);
         });
     }
-
-    protected override void HandleDestroyed() => video?.Forget();
 
     private void OnVideoEnded(bool isEarned)
     {

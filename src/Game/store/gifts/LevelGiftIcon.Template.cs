@@ -30,13 +30,11 @@ public sealed partial class LevelGiftIcon
         figure.Events[Burst] = confetti.Play;
         var icon = new LevelGiftIcon
         {
-            iconAnimation = figure, levelTxt = level.Get<TextLocalization>()!, displayNode = Timer(level),
-            claimNode = Kit.Group("Claim", Timer(open), Kit.Decor("dot").At(52, 50)).Hidden(),
+            iconAnimation = figure, levelTxt = level.Get<TextLocalization>()!, displayNode = MapIcon.Plate(level, 160),
+            claimNode = Kit.Group("Claim", MapIcon.Plate(open, 160), Kit.Decor("dot").At(52, 50)).Hidden(),
         };
         var art = Kit.Group("Figure", Kit.Decor("icon-gift", 1.2f).Named(Box)).With(figure);
         var root = new SceneObject("LevelGiftIcon") { Size = new(150, 190) }.With(icon, new Image { Sprite = Sprite.Plain, Color = Color.Clear });
         return Kit.Press(root.Holding(art, icon.displayNode, icon.claimNode, new SceneObject("Confetti").With(confetti)), icon.OnIconClicked);
-
-        static SceneObject Timer(SceneObject label) => Kit.Board("timer", 160, 46).Holding(label.Tinted(Kit.Pale).At(0, 1)).At(0, -88);
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>The body that most offers share: a window with a picture on the left and words on the right, and one button below.</summary>
+/// <summary>The body that most offers share: a window with the goods on the left and words on the right, and one button below.</summary>
 public static class OfferPanel
 {
     private const float Height = 780, HeightWithPrice = 860;

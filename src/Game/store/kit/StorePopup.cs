@@ -1,8 +1,8 @@
 using Quarvel.Air.Monetization;
 
 /// <summary>
-/// A popup that both a button and an event may close: it leaves once, however often it is told to. When it is gone, so is its
-/// claim on the video that it waited for.
+/// A popup that both a button and an event may close: it closes once, however often it is told to. When it is destroyed it stops
+/// listening for its video, so that another view's video can't pay it.
 /// </summary>
 public abstract class StorePopup : VZ_UIMoveAnimationView
 {
@@ -30,8 +30,14 @@ public abstract class StorePopup : VZ_UIMoveAnimationView
     protected void WatchVideo(EPlacement placement, Action<bool> ended)
     {
         QZ_MonetizationUtility.ClickRewardedVideoEntry(placement, true);
+        ShowVideo(placement, ended, asksFirst: true);
+    }
+
+    /// <summary>As <see cref="WatchVideo"/>, without the report.</summary>
+    protected void ShowVideo(EPlacement placement, Action<bool> ended, bool asksFirst)
+    {
         ToggleButtonActive(false);
-        video = RewardedVideo.Show(placement, ended);
+        video = RewardedVideo.Show(placement, ended, asksFirst);
     }
 
     protected override void HandleDestroyed() => video?.Forget();

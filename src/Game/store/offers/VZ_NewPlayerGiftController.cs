@@ -52,10 +52,16 @@ public sealed class VZ_NewPlayerGiftController : SimpleSingleton<VZ_NewPlayerGif
 
     public bool IsBuyedByGiftID(int id) => Status.GetNewPlayerGift().Contains(id);
 
+    // Offers are known by the ids of their rows: a product id finds none, and counts as not bought.
+
+    public VZ_GameDataShopInfo? GetShopInfoByPurchaseID(string purchaseId) => null;
+
+    public bool IsPurchased(string purchaseId) => false;
+
     /// <summary>Whether an offer can be bought right now.</summary>
     public bool CheckOpenCurrentGift() => GetOpenGift() > 0 && !IsBuyedByGiftID(GetOpenGift()) && GetOpenGiftTick() > Now.Ticks;
 
-    /// <summary>Opens an offer that is due, and forgets one whose time is over.</summary>
+    /// <summary>True when no offer is running. It first opens one that is due, and clears one whose time is over.</summary>
     public bool CanOpenAnotherGift()
     {
         if (GetOpenGift() <= 0)

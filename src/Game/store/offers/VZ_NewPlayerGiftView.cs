@@ -5,8 +5,6 @@ public sealed partial class VZ_NewPlayerGiftView : StorePopup
 {
     public const string Panel = "XQ_NewPlayerGift";
 
-    private const int MinutesOfHour = 60;
-
     /// <summary>In the order of <see cref="VZ_UserSocialManager.ShopItemKinds"/>.</summary>
     public required List<SceneObject> rewardItems { get; init; }
     public required List<Text> rewardLabels { get; init; }
@@ -34,7 +32,8 @@ public sealed partial class VZ_NewPlayerGiftView : StorePopup
         {
             var count = offer.Reward.ElementAtOrDefault(i);
             rewardItems[i].Active = count != 0;
-            rewardLabels[i].Value = VZ_UserSocialManager.ShopItemKinds[i] == GiftType.UnlimitedLive ? RewardItem.HoursText(count / MinutesOfHour) : $"{count}";
+            var isTime = VZ_UserSocialManager.ShopItemKinds[i] == GiftType.UnlimitedLive;
+            rewardLabels[i].Value = isTime ? RewardItem.HoursText(count / RewardKinds.MinutesOfHour) : $"{count}";
         }
         OffCount.Value = $"{offer.Tag}\n{new TextId("UI_Offer_Off").Translate()}";
         priceLabel.Value = StoreProduct.PriceText((decimal)offer.Price);

@@ -10,7 +10,7 @@ public sealed partial class VZ_UIPackSale : Component
     /// <summary>Tells which pack is on sale.</summary>
     public Func<VZ_GameDataPackSale?> FindSale { get; set; } = static () => VZ_GamePackSaleManager.Instance.GetCurrentPackSale();
 
-    /// <summary>A sale never runs into the day on which its hours would end.</summary>
+    /// <summary>A sale whose hours end on another day than today ends at the midnight before that.</summary>
     /// <param name="startTick">Negative for a sale that was bought.</param>
     public static TimeSpan TimeLeft(long startTick, int hours, DateTime now)
     {
@@ -41,7 +41,7 @@ public sealed partial class VZ_UIPackSale : Component
             if (currentSale != null)
             {
                 var left = TimeLeft(VZ_UserStatusManager.Instance.GetLastPackSaleTick(), currentSale.Duration, UnbiasedTime.Instance.Now);
-                timer.Value = $"{(int)left.TotalHours:00}:{left.Minutes:00}:{left.Seconds:00}";
+                timer.Value = UIUtility.GetTimeText((int)left.TotalSeconds);
             }
             yield return Wait.Seconds(1);
         }

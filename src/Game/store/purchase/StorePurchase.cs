@@ -11,7 +11,7 @@ public sealed class StorePurchase : Singleton<StorePurchase>
 
     private Routine? waitingForStore;
 
-    /// <summary>The receipt of the purchase that the player has just made, while it is checked. None for one that the map took up again.</summary>
+    /// <summary>The receipt of the purchase that the player has just made, while it is checked. None for one that an earlier run stored.</summary>
     public string? FreshReceipt { get; private set; }
 
     private static bool IsChecking => !string.IsNullOrEmpty(VZ_NetworkHost.Instance.currentReceiptID);

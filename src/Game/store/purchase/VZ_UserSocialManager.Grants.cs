@@ -3,11 +3,11 @@ using TamselFramework;
 using static GiftType;
 using ETrigger = Quarvel.Air.Analytics.QZ_AnalyticsData.ETrigger;
 
-/// <summary>What each kind of product gives. A routine among them gives and saves all of it in its first step, and then only shows.</summary>
+/// <summary>What each kind of product gives. The routines grant and save everything in their first step, before any popup opens.</summary>
 public sealed partial class VZ_UserSocialManager
 {
     private const string BuyTrigger = nameof(ETrigger.BuyItem), WeeklyCardTrigger = nameof(ETrigger.WeeklyCard);
-    private const int WeeklyCardCoins = 100, UnlimitedOneHours = 2, MinutesOfHour = 60;
+    private const int WeeklyCardCoins = 100, UnlimitedOneHours = 2;
 
     private static readonly GiftType[] shopItemKinds = [Coins, UnlimitedLive, Hammers, PreItem1, PreItem2, PreItem3, BattleItem2, BattleItem3];
 
@@ -43,7 +43,7 @@ public sealed partial class VZ_UserSocialManager
         // Negative marks the current sale as bought, also after a second purchase.
         Status.SetLastPackSaleTick(-Math.Abs(Status.GetLastPackSaleTick()));
         Bus.Raise(new UpdatePackCellEvent());
-        var rewards = new RewardList([Coins, Hammers, UnlimitedLive], [sale.Coins, sale.Hammers, sale.UnlimitedHours * MinutesOfHour]);
+        var rewards = new RewardList([Coins, Hammers, UnlimitedLive], [sale.Coins, sale.Hammers, sale.UnlimitedHours * RewardKinds.MinutesOfHour]);
         Give(rewards, BuyTrigger, VZ_UserItem.hammerId);
 
         for (var view = ShowRewards(rewards); view.IsAlive() && view.Active;)
@@ -77,7 +77,7 @@ public sealed partial class VZ_UserSocialManager
 
     public void ExecuteUnlimitedOne(string itemId)
     {
-        Give(new RewardList([UnlimitedLive], [UnlimitedOneHours * MinutesOfHour]), BuyTrigger);
+        Give(new RewardList([UnlimitedLive], [UnlimitedOneHours * RewardKinds.MinutesOfHour]), BuyTrigger);
         Bus.Raise(new ShowUnlimitedViewEvent(UnlimitedOneHours));
     }
 

@@ -2,7 +2,7 @@ using System.Collections;
 using TamselFramework;
 using static IAPData.IAPState;
 
-/// <summary>The way of a store's receipt. Only one that the payment server has confirmed grants anything.</summary>
+/// <summary>Checks and settles the receipts of the store. Only one that the payment server has confirmed grants anything.</summary>
 public sealed partial class VZ_UserSocialManager
 {
     /// <summary>False while the receipt waits for its check.</summary>
@@ -65,7 +65,7 @@ public sealed partial class VZ_UserSocialManager
         var request = PaymentCheck.Send(receiptData, signature);
         if (!CanBeRemoved(receiptId))
             SocialSave.SetIAPState(receiptId, BeginVerify);
-        // It gives up in the last frame within the limit, not in the first one beyond it.
+        // Stops a frame early, so that the message is shown within the time limit.
         for (var waited = 0f; !request.IsDone && waited + 2 * Time.Delta < PaymentCheck.TimeLimit; waited += Time.Delta)
             yield return null;
         request.Abandon();
@@ -74,7 +74,7 @@ public sealed partial class VZ_UserSocialManager
 
     private static void GiveInputBack() => MarloEventManager.Instance.Raise(new BlockUserInput(false));
 
-    /// <summary>The map waits for this event after a receipt that it took up again. After a fresh purchase it would close the shop.</summary>
+    /// <summary>Tells the map that a receipt stored by an earlier run is settled. After a fresh purchase the event would close the shop.</summary>
     private static void ReleaseStartupChain(string receipt)
     {
         if (receipt != StorePurchase.Instance.FreshReceipt)

@@ -1,7 +1,6 @@
 /// <summary>The icon of one reward with its count.</summary>
 public sealed partial class RewardItem : RewardItemEntry
 {
-    private const int MinutesOfHour = 60;
     private const int CurrencySignLarger = 10;
 
     /// <summary>The item id.</summary>
@@ -12,7 +11,7 @@ public sealed partial class RewardItem : RewardItemEntry
     public required Func<int, RewardItem> Build { get; init; }
 
     /// <summary>A time of unlimited lives: 30min, 1h, 2h15min.</summary>
-    public static string TimeText(int minutes) => Math.DivRem(minutes, MinutesOfHour) switch
+    public static string TimeText(int minutes) => Math.DivRem(minutes, RewardKinds.MinutesOfHour) switch
     {
         ( <= 0, _) => MinutesText(minutes),
         (var hours, 0) => HoursText(hours),

@@ -3,6 +3,9 @@ using static VZ_UserItem;
 /// <summary>Which item each <see cref="GiftType"/> stands for, and its sprite.</summary>
 public static class RewardKinds
 {
+    /// <summary>Unlimited lives are counted in minutes as an item, but in hours by packs and by their own popup.</summary>
+    public const int MinutesOfHour = 60;
+
     private static readonly int[] itemIds = [diamondId, hammerId, staminaId, infiniteId, preItem1, preItem2, preItem3, battleItem2, battleItem3];
 
     private static readonly string[] sprites =

@@ -5,13 +5,16 @@ public sealed partial class VZ_GameShopMain
     /// <summary>The whole page, as large as the screen.</summary>
     public static SceneObject Template(ShopViewType first)
     {
+        SceneObject gifts = new("Shelves"), items = new("Shelves"), coins = new("Shelves");
         var view = new VZ_GameShopMain
         {
-            giftsView = Shelves("Gifts", Enumerable.Range(0, AdShop.BoxCount).Select(Gift)),
-            itemsView = Shelves("Items", VZ_UserItemManager.ItemIdSeries.Skip(2).Select(Held)),
-            payView = Shelves("Coins", VZ_GameDiamondManager.Instance.DiamondProductDic.Select(Coins)),
-            viewType = first,
+            giftsView = Kit.Group("Gifts", gifts), itemsView = Kit.Group("Items", items), payView = Kit.Group("Coins", coins),
+            giftsGrid = gifts, itemsGrid = items, payGrid = coins, collectView = new SceneObject("Collect").Hidden(), viewType = first,
         };
+        Stock(view.giftsGrid, Enumerable.Range(0, AdShop.BoxCount).Select(view.giftTemplate));
+        Stock(view.itemsGrid, VZ_UserItemManager.ItemIdSeries.Skip(2).Select(view.itemTemplate));
+        Stock(view.payGrid, VZ_GameDiamondManager.Instance.DiamondProductDic.Select(view.payTemplate));
+
         Action[] choices = [view.OnShowGiftView, view.OnShowItemView, view.OnShowPayView];
         var tabs = new Tabs();
         var row = new SceneObject("Tabs") { Components = { tabs } };
@@ -34,7 +37,7 @@ public sealed partial class VZ_GameShopMain
             Children =
             {
                 StoreKit.Wall(StoreKit.Night, 1920), ShopFront.Head(), row.On(540, 540), Kit.Board("panel", 1020, 900).On(540, 1060),
-                view.giftsView, view.itemsView, view.payView, ShopFront.Foot(),
+                view.giftsView, view.itemsView, view.payView, view.collectView, ShopFront.Foot(),
             },
         };
 
@@ -46,20 +49,18 @@ public sealed partial class VZ_GameShopMain
         }
     }
 
-    /// <summary>Two shelves with up to three goods each.</summary>
-    private static SceneObject Shelves(string name, IEnumerable<SceneObject> goods)
+    /// <summary>Adds a shelf for every three goods.</summary>
+    private static void Stock(SceneObject shelves, IEnumerable<SceneObject> goods)
     {
-        var shelves = new SceneObject(name);
         foreach (var (line, onShelf) in goods.Chunk(3).Index())
         {
             var y = 830 + line * 360;
             shelves.Children.Add(Kit.Board("stall-shelf", 900, 60).On(540, y + 138));
             shelves.Children.Add(onShelf.Select((good, i) => good.PoppingIn(line * 3 + i).On(540 + (i - (onShelf.Length - 1) / 2f) * 290, y)));
         }
-        return shelves;
     }
 
-    private static SceneObject Gift(int box) => Kit.Decor(box is 1 or 4 ? "present-small-blue" : "present-small-green", 1.6f);
+    private static SceneObject Gift(int box) => Kit.Decor(VZ_UIWatchADShop.SmallSpriteOf(box), 1.6f);
 
     private static SceneObject Held(int itemId)
     {

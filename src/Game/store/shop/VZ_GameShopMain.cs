@@ -13,6 +13,18 @@ public sealed partial class VZ_GameShopMain : Component
     public required SceneObject itemsView { get; init; }
     public required SceneObject payView { get; init; }
 
+    // The shelves of each view, and what stands on them.
+    public required SceneObject giftsGrid { get; init; }
+    public required SceneObject itemsGrid { get; init; }
+    public required SceneObject payGrid { get; init; }
+    public Func<int, SceneObject> giftTemplate { get; } = Gift;
+    public Func<int, SceneObject> itemTemplate { get; } = Held;
+    public Func<VZ_GameDataDiamond, SceneObject> payTemplate { get; } = Coins;
+
+    // The place for an item that is being collected, and its id. The page collects none.
+    public required SceneObject collectView { get; init; }
+    public int activeCollectId { get; } = -1;
+
     public static void PurchaseFinished() => VZ_GameUpdateMain.Instance.UploadDatasImmediately();
 
     public void ShowShopView(ShopViewType type)

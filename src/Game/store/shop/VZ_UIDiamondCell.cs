@@ -41,6 +41,9 @@ public sealed partial class VZ_UIDiamondCell : Component
 
     public void SetSpecialDiamondCell(VZ_UIDiamondView view) => (parentView, currentType, isDouble) = (view, VZ_UIDiamondView.ViewType.Diamond, false);
 
+    /// <summary>The cell of the product without ads stays hidden, so there is nothing to fill in.</summary>
+    public void SetNoAdsCell() { }
+
     public void ResetDoubleCoin()
     {
         isDouble = false;

@@ -51,6 +51,7 @@ public sealed partial class VZ_UIDiamondView : StorePopup
             cell.Setup(number, showPin: false, packSale: null);
             buttons!.Add(cell.Get<Button>());
         }
+        NoAdsCell.SetNoAdsCell();
     }
 
     public override void CommonPopupShow(bool bNoFade = false, Callback? onClosed = null) => base.CommonPopupShow(bNoFade);
@@ -59,6 +60,8 @@ public sealed partial class VZ_UIDiamondView : StorePopup
     {
         base.PostShow();
         UpdateAdGroup();
+        if (packGrid.Child(0) is { Active: true } first)
+            first.Get<VZ_UIPackCell>()!.ShowEffect(true);
     }
 
     public void UpdateAdGroup() => adGroup.Active = CanWatchAd();
@@ -97,6 +100,7 @@ public sealed partial class VZ_UIDiamondView : StorePopup
     protected override void HandleEnabled()
     {
         Bus.AddListener<DiamondPurchaseSucceedEvent>(OnPurchaseSucceed);
+        Bus.AddListener<PurchaseBrenvikPackEvent>(OnBrandedPack);
         Bus.AddListener<AdCoinShopFinishEvent>(OnAdFinish);
         Bus.AddListener<CloseUnlimitedViewEvent>(OnPurchaseShown);
         Bus.AddListener<FinishNoAdsPurchaseEvent>(OnPurchaseShown);
@@ -105,12 +109,16 @@ public sealed partial class VZ_UIDiamondView : StorePopup
     protected override void HandleDisabled()
     {
         Bus.RemoveListener<DiamondPurchaseSucceedEvent>(OnPurchaseSucceed);
+        Bus.RemoveListener<PurchaseBrenvikPackEvent>(OnBrandedPack);
         Bus.RemoveListener<AdCoinShopFinishEvent>(OnAdFinish);
         Bus.RemoveListener<CloseUnlimitedViewEvent>(OnPurchaseShown);
         Bus.RemoveListener<FinishNoAdsPurchaseEvent>(OnPurchaseShown);
     }
 
     private void OnPurchaseSucceed(DiamondPurchaseSucceedEvent e) => StartRoutine(CloseWithMessage(e.purchasePrice));
+
+    /// <summary>The shop stays open after such a pack.</summary>
+    private void OnBrandedPack(PurchaseBrenvikPackEvent e) { }
 
     private void OnAdFinish(AdCoinShopFinishEvent e) => UpdateAdGroup();
 

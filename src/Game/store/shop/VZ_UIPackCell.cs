@@ -43,6 +43,9 @@ public sealed partial class VZ_UIPackCell : Component
         ShowGoods(sale ?? VZ_GamePackSaleManager.Instance.PackSaleDic.Find(number));
     }
 
+    /// <summary>Does nothing: every pack shines all the time.</summary>
+    public void ShowEffect(bool isOn) { }
+
     public void OnPurchase() => StorePurchase.Begin(productId);
 
     protected override void HandleEnabled() => MarloEventManager.Instance.AddListener<UpdatePackCellEvent>(OnUpdatePackCell);

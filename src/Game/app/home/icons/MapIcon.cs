@@ -16,12 +16,15 @@ public sealed class MapIcon : Component
     /// <param name="interval">Seconds between two looks.</param>
     public static SceneObject Template(string name, SceneObject sprite, Action click, Func<State?> look, float interval = 1)
     {
-        var label = Kit.Label("", 28, 128).Tinted(Kit.Pale).At(0, 1);
+        var label = Kit.Label("", 28, 128);
         var icon = new MapIcon { look = look, interval = interval, dot = Dot().At(56, 52), caption = label.Text };
         var area = new SceneObject("Area") { Size = new(160, 190), Components = { new Image() } }.At(0, -20);
-        icon.body = Kit.Group("Body", area, sprite.Pulses(0.04f, 2.6f), Kit.Board("timer", 146, 46).Holding(label).At(0, -88), icon.dot);
+        icon.body = Kit.Group("Body", area, sprite.Pulses(0.04f, 2.6f), Plate(label), icon.dot);
         return Kit.Press(Kit.Group(name, icon.body), click).With(icon);
     }
+
+    /// <summary>The plate below an icon, with its caption.</summary>
+    public static SceneObject Plate(SceneObject label, float width = 146) => Kit.Board("timer", width, 46).Holding(label.Tinted(Kit.Pale).At(0, 1)).At(0, -88);
 
     /// <summary>The red dot, which hops now and then to be noticed.</summary>
     public static SceneObject Dot() => Kit.RedDot().Untouchable()

@@ -3,7 +3,7 @@ public sealed partial class LotteryBubbleItem : Component
 {
     private const float SwellsApart = 0.08f, SwellTime = 0.45f;
 
-    // Bubbles of neighbouring positions bob at this difference in speed, and so never in step.
+    // Bubbles of neighbouring positions bob at this difference in speed, so that they are never in step.
     private const float SpeedsApart = 0.08f;
 
     public Action? bubbleAction { get; set; }

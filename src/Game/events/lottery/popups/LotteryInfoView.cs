@@ -1,9 +1,2 @@
 /// <summary>A popup of the lottery that only tells something: the rules, or a warning.</summary>
-public sealed partial class LotteryInfoView : VZ_UIMoveAnimationView
-{
-    public override void Close()
-    {
-        LotterySound.Play(SFXName.Button_Close);
-        base.Close();
-    }
-}
+public sealed partial class LotteryInfoView : LotteryPopup;

@@ -1,5 +1,5 @@
 /// <summary>Shows what a bubble, a series of spins or an exchange has paid.</summary>
-public sealed partial class LotteryResultView : VZ_UIMoveAnimationView
+public sealed partial class LotteryResultView : LotteryPopup
 {
     // Among several rewards, only so many fragments of a prize or more are lit.
     private const int LitFrom = 10;
@@ -28,12 +28,6 @@ public sealed partial class LotteryResultView : VZ_UIMoveAnimationView
             bonus.InitView(count, showLight: rewards.Count == 1 || (count >= LitFrom && IsFragmentOfPrize(item)));
             PopIn(bonus.Object, FirstPop + index * PopsApart);
         }
-    }
-
-    public override void Close()
-    {
-        LotterySound.Play(SFXName.Button_Close);
-        base.Close();
     }
 
     public override void PostClose()

@@ -1,13 +1,7 @@
 /// <summary>The odds of the ring's next series, a line for each slot.</summary>
-public sealed partial class LotterySpinTipView : VZ_UIMoveAnimationView
+public sealed partial class LotterySpinTipView : LotteryPopup
 {
     public required LotterySpinTipItem[] spinTipItems { get; init; }
-
-    public override void Close()
-    {
-        LotterySound.Play(SFXName.Button_Close);
-        base.Close();
-    }
 
     protected override void HandleStarted()
     {

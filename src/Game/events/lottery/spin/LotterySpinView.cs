@@ -8,7 +8,7 @@ using TamselFramework;
 /// </summary>
 public sealed partial class LotterySpinView : Component
 {
-    // So long between two steps that the light stands.
+    // An interval so long that the light stands still.
     private const float Stopped = int.MaxValue;
 
     private readonly LotteryVideo video;

@@ -60,7 +60,8 @@ public sealed class VZ_LotteryManager : SimpleSingleton<VZ_LotteryManager>
     {
         if (ticket._luckNumber == 0 && ticket._numbers.All(number => number == 0))
             ticket = sampleTicket;
-        var (sender, today) = (ReadSender(), UnbiasedTime.Instance.Now);
+        var now = UnbiasedTime.Instance.UtcNow;
+        var (sender, today) = (SenderAt(now), Host.Current.DeviceClock.ToLocal(now));
         var (date, commons, lucky) = ($"{today.Year}-{today.Month}-{today.Day}", $"[{string.Join(',', ticket._numbers)}]", $"{ticket._luckNumber}");
         var signature = GetSignature(
         [
@@ -82,7 +83,7 @@ public sealed class VZ_LotteryManager : SimpleSingleton<VZ_LotteryManager>
     /// <summary>The form of the claim and history requests.</summary>
     public List<(string Name, string Value)> PostCommonField()
     {
-        var sender = ReadSender();
+        var sender = SenderAt(UnbiasedTime.Instance.UtcNow);
         return [.. sender.Fields, ("signature", GetSignature(sender.Signed))];
     }
 
@@ -130,10 +131,10 @@ public sealed class VZ_LotteryManager : SimpleSingleton<VZ_LotteryManager>
         }
     }
 
-    // The service is used to a timestamp that is off by the device's time zone.
-    private Sender ReadSender() => new(
+    // The service expects a timestamp that is off by the device's time zone.
+    private Sender SenderAt(DateTime utcNow) => new(
         QZ_AnalyticsData.PlayerId, QZ_AppsFlyerInit.InstallId, Host.Current.Device.Identifier, BuildNumber,
-        $"{QZ_TimeUtility.GetTimeStampFromDateTime(UnbiasedTime.Instance.UtcNow)}");
+        $"{QZ_TimeUtility.GetTimeStampFromDateTime(utcNow)}");
 
     /// <summary>What every request begins with.</summary>
     private sealed record Sender(string UserId, string AfId, string BundleId, string Version, string Timestamp)

@@ -37,7 +37,7 @@ public sealed partial class QZ_LevelRushIcon : Component
         if (activeNode.Active != tick.InRound)
         {
             activeNode.Active = tick.InRound;
-            // A new round begins on the ground.
+            // A new round sets the rush level back to 0.
             ShowRewardInfo();
         }
         if (tick.InRound && tick.LeftTime != shownSeconds)

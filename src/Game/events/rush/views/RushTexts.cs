@@ -5,9 +5,5 @@ public static class RushTexts
     public static string Count(int count) => count > 0 ? $"x{count}" : "";
 
     /// <summary>Days count as hours: 90061 seconds are "25:01:01".</summary>
-    public static string Countdown(long seconds)
-    {
-        seconds = Math.Max(seconds, 0);
-        return $"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
-    }
+    public static string Countdown(long seconds) => UIUtility.GetTimeText((int)Math.Max(seconds, 0));
 }

@@ -57,6 +57,7 @@ public sealed partial class VZ_UILevelRushView : VZ_UIMoveAnimationView
         buttonNode.Active = false;
         isToPlay = false;
         scenery.Play("Strike");
+        // On the shared timer: the view is not active until it is shown.
         EngineTimer.Instance.StartTimer(StrikeTime, () =>
         {
             if (this.IsAlive())

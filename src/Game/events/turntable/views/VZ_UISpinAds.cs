@@ -37,7 +37,7 @@ public sealed partial class VZ_UISpinAds(WheelStage stage) : VZ_UISpinBase(stage
 
     public override int[] GetBestReward() => VZ_GameTurnTableManager.Instance.GetAdBestRewardIndex(mode);
 
-    /// <summary>Up to a random share of the spins stop on slot 7 instead of their own. The game sets that share to none.</summary>
+    /// <summary>A random roll up to AdSpinTurnToRate stops on slot 7 instead of the prize. The game sets it to -1, so that never happens.</summary>
     public override float CalculateOffsetAngle(int slotIndex) =>
         slotIndex == 0 || Host.Current.Random.Range(0, 100) > VZ_OsgarGlobals.Instance.AdSpinTurnToRate ? base.CalculateOffsetAngle(slotIndex) : 270;
 

@@ -14,13 +14,13 @@ public abstract class VZ_UISpinBase(WheelStage stage) : VZ_UIMoveAnimationView
     private static readonly Color countColor = "#592C12", bestColor = "#FFE93A";
 
     private bool bDollarReward;
-    private float startAngleOffset, finalAngleOffset;
+    private float startAngleOffset, finalAngleOffset, totalSpinningTime;
     private double setOffAt;
 
     public Animator anim { get; } = stage.Animator;
     public SceneObject manualSpinPart { get; } = stage.Face;
 
-    /// <summary>The large picture of the prize.</summary>
+    /// <summary>The large sprite of the prize.</summary>
     public Image rewardImage { get; } = stage.PrizeImage;
     public Text rewardCount { get; } = stage.PrizeCount;
 
@@ -41,8 +41,9 @@ public abstract class VZ_UISpinBase(WheelStage stage) : VZ_UIMoveAnimationView
 
     protected int rewardIndex { get; set; }
 
+    /// <summary>The amount as it would be paid now; it reads the same on both wheels.</summary>
     /// <param name="fontSize">Of the currency sign.</param>
-    public static string GetRewardCountString(VZ_GameDataTurnTable row, int fontSize) =>
+    public static string GetRewardCountString(VZ_GameDataTurnTable row, SpinMode mode, int fontSize) =>
         row.IsCash ? VZ_GameUtility.TransformDollar(row.PaidAmount, fontSize) : $"{row.PaidAmount}";
 
     public virtual void SetUp(VZ_GameDataTurnTable row) => (RewardData, rewardIndex, bDollarReward) = (row, row.Id, row.IsCash);
@@ -53,7 +54,7 @@ public abstract class VZ_UISpinBase(WheelStage stage) : VZ_UIMoveAnimationView
         var row = RewardData!;
         rewardImage.Sprite = rewardSprites.ElementAtOrDefault(rewardIndex);
         rewardImage.SetNativeSize();
-        rewardCount.Value = GetRewardCountString(row, PrizeSignSize);
+        rewardCount.Value = GetRewardCountString(row, SpinMode.Start, PrizeSignSize);
         (startAngleOffset, finalAngleOffset) = (0, CalculateOffsetAngle(row.Position - 1));
 
         anim.States.Add(WheelClips.Spin(finalAngleOffset, fixPoint.Count));
@@ -63,7 +64,7 @@ public abstract class VZ_UISpinBase(WheelStage stage) : VZ_UIMoveAnimationView
         EngineTimer.Start(this, TurnDelay, () => bSpinning = true);
     }
 
-    /// <summary>Lays the prizes of the table on their slots. Rows that share a slot share a marker, which then shows no count.</summary>
+    /// <summary>Lays the prizes of the table on their slots. On the ad wheel, rows that share a slot share one marker without a count.</summary>
     public virtual void ResetPan()
     {
         if (VZ_GameTurnTableManager.Instance.GetTurnableData(mode) is not { } wheel)
@@ -77,14 +78,14 @@ public abstract class VZ_UISpinBase(WheelStage stage) : VZ_UIMoveAnimationView
         for (int i = 0, marker = -1; i < rows.Count; i++)
         {
             var row = rows[i];
-            var sharesSlot = i > 0 && rows[i - 1].Position == row.Position;
+            var sharesSlot = mode == SpinMode.Ads && i > 0 && rows[i - 1].Position == row.Position;
             if (!sharesSlot)
                 marker++;
             var (point, count) = (rewardPoint[marker], rewardCountList[marker]);
             point.SetParent(fixPoint[row.Position - 1], keepWorld: false);
             (point.Position, point.Rotation, point.Active) = (Vector3.Zero, Vector3.Zero, true);
             point.GetInChildren<Image>(inactiveToo: true)!.Sprite = rewardSprites[i];
-            count.Value = GetRewardCountString(row, SlotSignSize);
+            count.Value = GetRewardCountString(row, SpinMode.Start, SlotSignSize);
             count.Color = row.Position == best[0] ? bestColor : countColor;
             count.Object.Active = !sharesSlot;
         }
@@ -92,7 +93,7 @@ public abstract class VZ_UISpinBase(WheelStage stage) : VZ_UIMoveAnimationView
 
     public virtual int[] GetBestReward() => VZ_GameTurnTableManager.Instance.GetBestRewardIndex(mode);
 
-    /// <summary>The turn of the face, against the clock, at which the wheel stops for a slot; slots count from 0.</summary>
+    /// <summary>The turn of the face, counter-clockwise, at which the wheel stops for a slot; slots count from 0.</summary>
     public virtual float CalculateOffsetAngle(int slotIndex) => AngleOf(slotIndex);
 
     // What the clips call
@@ -140,9 +141,10 @@ public abstract class VZ_UISpinBase(WheelStage stage) : VZ_UIMoveAnimationView
         if (!bSpinning)
             return;
         // Counted from the clip's own start: one frame of difference between the two would make the wheel twitch as it stops.
-        var totalSpinningTime = Math.Clamp((float)(Time.Now - setOffAt) - TurnDelay, 0, TurnTime);
+        totalSpinningTime = Math.Clamp((float)(Time.Now - setOffAt) - TurnDelay, 0, TurnTime);
         manualSpinPart.Angle = float.Lerp(startAngleOffset, finalAngleOffset, totalSpinningTime / TurnTime);
-        bSpinning = totalSpinningTime < TurnTime;
+        if (totalSpinningTime >= TurnTime)
+            (bSpinning, totalSpinningTime) = (false, 0);
     }
 
     private float AngleOf(int slotIndex) => slotIndex * 360f / fixPoint.Count;

@@ -4,8 +4,8 @@ using Quarvel.Air.Monetization;
 using TamselFramework;
 
 /// <summary>
-/// The prize wheel after a won level: one video for one spin, or on without. It is activated, not shown, so it does not count among the
-/// open popups. Whichever way it ends, it quits exactly once.
+/// The prize wheel after a won level: a video buys one spin, or the player goes on without. It is activated, not shown, so it does not
+/// count among the open popups. Whichever way it ends, it quits exactly once.
 /// </summary>
 public sealed partial class VZ_UISpinGame : VZ_UIMoveAnimationView
 {

@@ -14,11 +14,11 @@ public sealed partial class VZ_UITurnableRatio : VZ_UIMoveAnimationView
             return;
         var money = wheel.GetDollarRewards().Reverse().Concat(wheel.GetCoinRewards().Reverse()).ToList();
         foreach (var (item, row) in RatioItems.Zip(money))
-            item.SetUp(row, WheelPrizes.SpriteOf(row, wheel));
+            item.SetUp(row, mode);
 
         var others = wheel.GetRewards().Except(money).ToList();
         if (others.Count > 0 && money.Count < RatioItems.Count)
-            RatioItems[money.Count].SetUp(others[0], Kit.Art("prize-boosters"), showCount: false, others.Sum(static row => row.Probability));
+            RatioItems[money.Count].SetUp(others[0], mode, showCount: false, others.Sum(static row => row.Probability));
     }
 
     /// <summary>The wheel closes it too when it quits, perhaps while it is leaving already.</summary>

@@ -12,14 +12,15 @@ public sealed class VZ_UITurnableRatioItem : Component
 
     public VZ_GameDataTurnTable? TurnTableReward { get; private set; }
 
-    public static string GetRewardCountString(VZ_GameDataTurnTable row) => VZ_UISpinBase.GetRewardCountString(row, 30);
+    public static string GetRewardCountString(VZ_GameDataTurnTable row, SpinMode mode) => VZ_UISpinBase.GetRewardCountString(row, mode, 30);
 
+    /// <param name="showCount">False for the line that stands for all boosters.</param>
     /// <param name="probability">In percent; -1 takes that of the row.</param>
-    public void SetUp(VZ_GameDataTurnTable row, Sprite? sprite, bool showCount = true, float probability = -1)
+    public void SetUp(VZ_GameDataTurnTable row, SpinMode mode, bool showCount = true, float probability = -1)
     {
         TurnTableReward = row;
-        icon.Sprite = sprite;
-        count.Value = GetRewardCountString(row);
+        icon.Sprite = showCount ? WheelPrizes.SpriteOf(row, VZ_GameTurnTableManager.Instance.GetTurnableData(mode)!) : Kit.Art("prize-boosters");
+        count.Value = GetRewardCountString(row, mode);
         (count.Object.Active, moreDots.Active) = (showCount, !showCount);
         ratio.Value = (probability < 0 ? row.Probability : probability).ToString("G7", CultureInfo.InvariantCulture) + "%";
         Object.Active = true;

@@ -45,7 +45,7 @@ public sealed partial class VZ_TransactionCell : Component
     }
 
     /// <summary>A row without fields when the catalogue no longer has it.</summary>
-    private static CashProduct Find(int id, string? wallet)
+    private static CashProduct Find(long id, string? wallet)
     {
         var manager = QZ_OrvikCouponManager.Instance;
         var rows = wallet == CashWallet.Money ? manager?.CashMoneyList : manager?.CashTokenList;

@@ -6,8 +6,8 @@ public abstract partial class RedeemCard : Component
     protected JsonObject _data { get; private set; } = [];
     protected int _id { get; private set; }
     protected int _stock { get; private set; }
-    protected int _price { get; private set; }
-    protected int _worth { get; private set; }
+    protected long _price { get; private set; }
+    protected long _worth { get; private set; }
     protected int _kind { get; private set; }
     protected int _type { get; private set; }
 

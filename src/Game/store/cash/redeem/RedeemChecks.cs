@@ -8,7 +8,7 @@ public static class RedeemChecks
         return stock > 0;
     }
 
-    public static bool HasCoins(int price)
+    public static bool HasCoins(long price)
     {
         var coins = VZ_UserItemManager.Instance.GetCount(VZ_UserItem.diamondId);
         if (coins < price)
@@ -17,10 +17,10 @@ public static class RedeemChecks
     }
 
     /// <param name="price">In whole dollars or rupiah.</param>
-    public static bool HasCash(int price, bool inRupiah)
+    public static bool HasCash(long price, bool inRupiah)
     {
         var held = (long)VZ_UserItemManager.Instance.GetCount(VZ_UserItem.dollarId) * (inRupiah ? VZ_UserDollarManager.Instance.IDARate : 1);
-        var isCovered = held >= (long)price * VZ_UserDollarManager.Dollar_Rate;
+        var isCovered = held >= (decimal)price * VZ_UserDollarManager.Dollar_Rate;
         if (!isCovered)
             VZ_UIVerifyFailView.Open().SetCode(CashError.CannotPay, price, held, VZ_UserItem.dollarId, inRupiah);
         return isCovered;

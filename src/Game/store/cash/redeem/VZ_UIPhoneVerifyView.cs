@@ -14,7 +14,7 @@ public sealed partial class VZ_UIPhoneVerifyView : RedeemStep
     public required TextField PhoneNumber { get; init; }
     public required TextField ReceivedCode { get; init; }
 
-    /// <summary>Shakes the picture of the phone.</summary>
+    /// <summary>Shakes the icon of the phone.</summary>
     public required ClipPlayer Buzz { get; init; }
 
     private static VZ_UserStatusManager Status => VZ_UserStatusManager.Instance;

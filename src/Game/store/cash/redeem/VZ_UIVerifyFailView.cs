@@ -33,20 +33,20 @@ public sealed partial class VZ_UIVerifyFailView : StorePopup
     }
 
     /// <summary>Says how much is missing.</summary>
-    /// <param name="price">In coins, or in whole dollars or rupiah.</param>
-    /// <param name="held">In coins, or in thousandths of dollars or rupiah.</param>
-    public void SetCode(string code, long price, long held, int itemid, bool bInID)
+    /// <param name="param1">The price: in coins, or in whole dollars or rupiah.</param>
+    /// <param name="param2">What the player has: in coins, or in thousandths of dollars or rupiah.</param>
+    public void SetCode(string code, long param1, long param2, int itemid, bool bInID)
     {
         if (!code.Contains(CashError.CannotPay))
             return;
         var (title, culture) = (Info(Notice.CashoutFail), CultureInfo.InvariantCulture);
         if (itemid == VZ_UserItem.diamondId)
-            SetUp(title, string.Format(culture, Info(Notice.ErrorCode8), price - held));
+            SetUp(title, string.Format(culture, Info(Notice.ErrorCode8), param1 - param2));
         else if (itemid == VZ_UserItem.dollarId)
         {
             var sign = bInID ? "Rp" : "$";
-            var missing = price - (decimal)held / VZ_UserDollarManager.Dollar_Rate;
-            SetUp(title, string.Format(culture, Info(Notice.ErrorCode7), sign + missing.ToString("#0.00", culture), $"{sign}{price}"));
+            var missing = param1 - (decimal)param2 / VZ_UserDollarManager.Dollar_Rate;
+            SetUp(title, string.Format(culture, Info(Notice.ErrorCode7), sign + missing.ToString("#0.00", culture), $"{sign}{param1}"));
         }
     }
 

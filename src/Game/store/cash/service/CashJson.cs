@@ -12,8 +12,8 @@ public static class CashJson
     public static string? Words(this JsonObject row, string name) => row[name] is JsonValue value ? value.ToString() : null;
 
     /// <summary>A number, or a text that holds one, cut to a whole number.</summary>
-    public static int? Whole(this JsonObject row, string name) =>
-        double.TryParse(row.Words(name), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? (int)number : null;
+    public static long? Whole(this JsonObject row, string name) =>
+        double.TryParse(row.Words(name), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? (long)number : null;
 
     public static DateTime? Time(this JsonObject row, string name) =>
         DateTime.TryParseExact(row.Words(name), TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : null;

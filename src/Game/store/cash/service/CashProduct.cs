@@ -9,18 +9,18 @@ public readonly record struct CashProduct(JsonObject Row)
     /// <summary>A payout to an Indonesian e-wallet.</summary>
     public const int REDEEM_IDA_TYPE = 6;
 
-    public int Id => Row.Whole("id") ?? 0;
+    public int Id => (int?)Row.Whole("id") ?? 0;
 
-    /// <summary>None is left of what this player has already triggered.</summary>
-    public int Stock => VZ_UserStatusManager.Instance.GetTriggeredCash().Contains(Id) ? 0 : Row.Whole("amount") ?? 0;
+    /// <summary>0 for a product on the player's list of triggered cash.</summary>
+    public int Stock => VZ_UserStatusManager.Instance.GetTriggeredCash().Contains(Id) ? 0 : (int?)Row.Whole("amount") ?? 0;
 
     /// <summary>In coins, or in whole dollars or rupiah.</summary>
-    public int Price => Row.Whole("price") ?? 0;
+    public long Price => Row.Whole("price") ?? 0;
 
     /// <summary>The face value.</summary>
-    public int Worth => Row.Whole("worth") ?? 0;
-    public int Type => Row.Whole("type") ?? 0;
+    public long Worth => Row.Whole("worth") ?? 0;
+    public int Type => (int?)Row.Whole("type") ?? 0;
 
     /// <summary>Which of the Brazilian cards it is, from 1.</summary>
-    public int Kind => Row.Whole("kind") ?? 0;
+    public int Kind => (int?)Row.Whole("kind") ?? 0;
 }

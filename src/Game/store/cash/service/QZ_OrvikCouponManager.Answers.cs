@@ -52,11 +52,11 @@ public sealed partial class QZ_OrvikCouponManager
 
     public void OnRedeemFail(string error) => Refuse(error);
 
-    /// <returns>False for an amount that is none.</returns>
+    /// <returns>False for an amount that is not valid.</returns>
     public bool OnRefundCoin(double value) => CashAmount.IsValid(value) && Refund(VZ_UserItem.diamondId, (int)value);
 
     /// <summary>Gives back exactly what a payment of that amount takes.</summary>
-    /// <returns>False for an amount that is none.</returns>
+    /// <returns>False for an amount that is not valid.</returns>
     public bool OnRefundSh(double value) => CashAmount.IsValid(value)
         && VZ_UserDollarManager.Instance.PriceInCash(CashAmount.InThousandths(value)) is { } cash
         && Refund(VZ_UserItem.dollarId, cash);
