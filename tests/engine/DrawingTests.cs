@@ -95,6 +95,24 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void Beside_the_screen_a_wide_window_shows_the_strip_and_the_dims_and_nothing_else()
+    {
+        painter.Margin = 700;
+        var corners = Show(
+            new SceneObject { Components = { new SideStrip { Sprite = Box, Width = 540 } } },
+            new SceneObject { Size = new(1080, 1920), Position = new(900, 0, 0), Components = { new ClipArea() }, Children = { Plain(4000) } },
+            Plain(1500),
+            Plain(2000));
+
+        var beside = corners.Chunk(4).Select(static quad => Bounds(quad)).Where(static quad => quad.Min.X < -1 || quad.Max.X > 1081).ToList();
+        Assert.Equal([(-538, 2), (1078, 1618), (-700, -538), (1618, 1780), (-700, 0), (1080, 1780)],
+            beside.Select(static quad => ((int)MathF.Round(quad.Min.X), (int)MathF.Round(quad.Max.X))));
+        Assert.All(beside, static quad => Assert.Equal(1920, quad.Height, 0.01));
+
+        static SceneObject Plain(float size) => new() { Size = new(size), Components = { new Image { Sprite = Sprite.Plain } } };
+    }
+
+    [Fact]
     public void Sliced_corners_keep_their_size()
     {
         var corners = Show(new SceneObject { Size = new(300, 200), Components = { new Image { Sprite = Box, Kind = ImageKind.Sliced } } });

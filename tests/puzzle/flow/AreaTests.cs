@@ -46,10 +46,12 @@ public sealed class AreaTests
         Assert.Equal(GameState.Starting, LevelRig.Game.State);
         rig.UntilIdle();
         CheckTouches();
+        Assert.Equal([3, 4], ShadedRows(LevelRig.Board));
         rig.Tap(LevelRig.Board.GetBlock(2, 2)!);
         rig.Until(() => LevelRig.Board.CurrentSubRegion() == 1);
         rig.UntilIdle();
         CheckTouches();
+        Assert.Equal([1, 2], ShadedRows(LevelRig.Board));
         Assert.Equal(GameState.Running, LevelRig.Game.State);
         rig.Play();
         Assert.True(LevelRig.Game.Level.TrueForWin, rig.Describe());
@@ -74,8 +76,10 @@ public sealed class AreaTests
         rig.UntilIdle();
         var first = LevelRig.Board;
         rig.Tap(first.GetBlock(1, 2)!);
+        Assert.Equal([1, 2], ShadedRows(LevelRig.Scene.Boards[1]));
         rig.Until(() => LevelRig.Board != first);
         rig.UntilIdle();
+        Assert.Empty(ShadedRows(LevelRig.Board));
         Assert.All(first.Blocks, static cell => Assert.NotInRange(cell.SceneBlock.Object.OnScreen().X, 0, 1080));
         Assert.Equal(NodeType.PCornPiece, LevelRig.Board.GetBlock(1, 1)!.StayingNode!.Type);
         rig.Tap(LevelRig.Board.GetBlock(1, 2)!);
@@ -100,6 +104,9 @@ public sealed class AreaTests
         Assert.True(QZ_NerraGameMain.QZ_NerraScene.IsInIdle());
         Assert.Empty(rig.Faults);
     }
+
+    private static IEnumerable<int> ShadedRows(QZ_NerraBoard board) =>
+        board.Blocks.Where(static cell => cell.SceneBlock.Shade is { Object.Active: true, Alpha: > 0 }).Select(static cell => cell.Coord.y).Distinct();
 
     /// <summary>Small boards are shown larger, and an area may have slid into view.</summary>
     private static void CheckTouches()

@@ -8,7 +8,7 @@ public sealed class HintRim(Image tile) : Graphic
     private readonly Sprite? rim = Kit.Art("hint-rim"), sparkle = Kit.Art("sparkle");
 
     /// <summary>From 0 on a tile in its own colour to 1 at the darkest of the hint.</summary>
-    public float Light => Math.Clamp((1 - tile.Color.R) / (1 - QZ_NerraSceneIndicate.Grey), 0, 1);
+    private float Light => Math.Clamp((1 - tile.Color.R) / (1 - QZ_NerraSceneIndicate.Grey), 0, 1);
 
     protected override void Draw(Painter painter)
     {
