@@ -14,7 +14,7 @@ public sealed class BoardScene() : GalleryScene("board", "the board of --level b
         yield return new SceneObject("Background")
         {
             IsScreen = true,
-            Components = { new Canvas { Order = CanvasOrder.Background }, new RemoveOnClick() },
+            Components = { new Canvas { Order = CanvasOrder.Background }, Sides.Meadow(), new RemoveOnClick() },
             Children = { Picture("puzzle-background", 0) },
         };
         yield return PuzzleStage.Build((view, top, shadows) => new Controller

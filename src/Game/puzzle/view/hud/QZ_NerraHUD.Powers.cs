@@ -73,11 +73,17 @@ public sealed partial class QZ_NerraHUD
 
     private void OnResourceUpdate(ResourceUpdateEvent e) => RefreshPowers();
 
-    private void OnShowPowerMask(OnShowPowerMaskEvent e) => showPowerMask = true;
+    /// <summary>The power's card covers the upper bar. A tap on it goes through both, and lays the power down.</summary>
+    private void OnShowPowerMask(OnShowPowerMaskEvent e)
+    {
+        showPowerMask = true;
+        leftBar.Get<CanvasGroup>()!.TakesPointer = false;
+    }
 
     private void OnHidePowerMask(OnHidePowerMaskEvent e)
     {
         showPowerMask = false;
+        leftBar.Get<CanvasGroup>()!.TakesPointer = true;
         MarkArmed();
     }
 

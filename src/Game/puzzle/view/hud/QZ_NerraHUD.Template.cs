@@ -43,6 +43,7 @@ public sealed partial class QZ_NerraHUD
         var medal = Kit.Picture("moves-medal").Holding(movesLabel.At(0, 42), moves.At(0, -16));
         var upper = new SceneObject("leftBar")
         {
+            Components = { new CanvasGroup() },
             Children =
             {
                 Kit.Board("hud-panel", 1028, 334).On(540, 239),

@@ -70,10 +70,13 @@ public sealed class QZ_GamePlane : Component
 
     public static SceneObject Template()
     {
-        const float beat = 0.3f;
+        // The height over the board only tells how far below it the shadow lies.
+        const float beat = 0.3f, height = 120000;
         var skeleton = new Skeleton { Clips = { new Clip("fly", beat, loop: true).ScaleX("Body", (0, 1), (beat / 2, 0.86f), (beat, 1)) } };
         var image = new Image { Sprite = Kit.Art("plane-flying"), TakesPointer = false };
-        var shadow = EffectParts.Picture("Shadow", "plane-flying", new(96), Color.Black.WithAlpha(0.3f)).With(new CastShadow { Drop = 64 });
+        var body = EffectParts.Picture("Body", "plane-flying", new(112));
+        body.Position = new(0, 0, -height);
+        QZ_NerraShadowHelper.SetPuzzleShadowLayer(body);
         return new SceneObject
         {
             Components = { new QZ_GamePlane { _planeImage = image, SkeletonAni = skeleton } },
@@ -82,7 +85,7 @@ public sealed class QZ_GamePlane : Component
                 new SceneObject("Image")
                 {
                     Size = new(112), Components = { image },
-                    Children = { Kit.Group("Skeleton", shadow, EffectParts.Picture("Body", "plane-flying", new(112))).With(skeleton) },
+                    Children = { Kit.Group("Skeleton", body).With(skeleton) },
                 },
             },
         };
