@@ -75,6 +75,20 @@ public sealed class ReadabilityTests
         Assert.False(panel.IsAlive());
     }
 
+    [Fact]
+    public void The_fox_holds_up_his_sign_only_while_he_cheers()
+    {
+        using var rig = new LevelRig();
+        rig.UntilIdle();
+        var sign = QZ_NerraHUD.Instance.charSkeleton.Object.Find("Sign")!;
+        Assert.False(sign.Active);
+        QZ_NerraHUD.Instance.SetCharAnim(QZ_NerraHUD.BIG_ITEM, loop: false);
+        rig.Pass(0.5f);
+        Assert.True(sign is { Active: true, Scale.X: > 0.9f });
+        rig.Pass(1.5f);
+        Assert.False(sign.Active);
+    }
+
     /// <summary>The cells on which a sprite is drawn, or that lie so many points beside it.</summary>
     private static List<(int, int)> CellsUnder(LevelRig rig, string sprite, Vector2 beside = default) =>
     [
