@@ -12,6 +12,7 @@ ICommand[] commands =
     new ViewsCommand(),
     new PlayCommand(),
     new RateCommand(),
+    new MonkeyCommand(),
     new DaysCommand(),
     new SavesCommand(),
     new DumpCommand(),

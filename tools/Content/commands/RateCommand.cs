@@ -20,13 +20,10 @@ public sealed class RateCommand : ICommand
 
     public int Run(string[] arguments)
     {
-        // A process plays one game at a time, so each core gets one.
-        if (arguments is ["--share", var part, var parts, .. var levels])
-            return Play(int.Parse(part), int.Parse(parts), Levels(levels));
+        if (Workers.ShareOf(arguments) is var (part, parts))
+            return Play(part, parts, Levels(arguments[..^3]));
 
-        var workers = Environment.ProcessorCount;
-        var lines = Enumerable.Range(0, workers).AsParallel().WithDegreeOfParallelism(workers)
-            .SelectMany(worker => Share(worker, workers, arguments)).ToList();
+        var lines = Workers.Run([Name, .. arguments]);
         Console.WriteLine("         level    won   moves left   lacking   slowest game   scores");
         foreach (var level in lines.Select(Outcome.Read).GroupBy(game => game.Level).OrderBy(level => level.Key.Length).ThenBy(level => level.Key))
         {
@@ -54,19 +51,6 @@ public sealed class RateCommand : ICommand
         int.TryParse(level, out var number) ? new PlayedLevel(assets, number, seed: seed)
         : level == Mixed ? new PlayedLevel(new OneMoreLevel(assets, MixedLevel.Text(seed)), 2, OneMoreLevel.Name, seed)
         : new PlayedLevel(assets, 2, level, seed);
-
-    private static List<string> Share(int worker, int workers, string[] levels)
-    {
-        var start = new ProcessStartInfo("dotnet", [typeof(RateCommand).Assembly.Location, "rate", "--share", $"{worker}", $"{workers}", .. levels])
-        {
-            RedirectStandardOutput = true,
-        };
-        using var process = Process.Start(start)!;
-        List<string> lines = [];
-        while (process.StandardOutput.ReadLine() is { } line)
-            lines.Add(line);
-        return lines;
-    }
 
     private static int Play(int part, int parts, IEnumerable<string> levels)
     {

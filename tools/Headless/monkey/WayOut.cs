@@ -1,0 +1,59 @@
+namespace Headless;
+
+/// <summary>A calm player takes over: closes what is open, follows a lesson, and must come to a map or a board that answers a tap.</summary>
+internal sealed class WayOut(MonkeyGame game, Hand hand)
+{
+    private const float Longest = 20, Pause = 0.2f, Answer = 0.3f;
+
+    /// <summary>Parts of the names of buttons that close something, the most harmless first.</summary>
+    private static readonly string[] closers = ["close", "cancel", "back", "quit", "UI_Button_OK"];
+
+    private readonly Dictionary<SceneObject, int> tried = [];
+
+    public void Find()
+    {
+        game.Note("the hand stops, and closes what is open");
+        for (var end = game.Played + Longest; !TakesTap(); game.Run(Pause))
+        {
+            if (game.Played > end)
+                throw new MonkeyFaultException($"no map or board takes taps after {Longest} s; in front is {Front()}");
+            if ((Aim.AtLesson(game.Host) ?? Closer()) is { } point)
+                hand.Tap(point);
+        }
+        game.Note("the way out is found");
+    }
+
+    private static int Rank(Target target) =>
+        Array.FindIndex(closers, closer => Path.GetFileName(target.Name).Contains(closer, StringComparison.OrdinalIgnoreCase)) is var at and >= 0
+            ? at : closers.Length;
+
+    private string? Front() => game.Host.Input.FrontMost(game.Host.Screen.Size / 2)?.Path;
+
+    private bool TakesTap()
+    {
+        if (HeadlessGame.IsOnMap)
+        {
+            if ((game.Host.Input.Reach("PlayButton") ?? game.Host.Input.Reach("HomeTab")) is not { } button)
+                return false;
+            hand.Tap(button);
+            game.Run(Answer);
+            return !HeadlessGame.IsOnMap;
+        }
+        if (TutorialManager.IsTutorialRunning() || Aim.AtBoard(game.Host) is not { } cell)
+            return false;
+        var moves = PlayedLevel.Game.Level.LeftStep;
+        hand.Tap(cell);
+        return !PlayedLevel.CanTap || PlayedLevel.Game.Level.LeftStep != moves;
+    }
+
+    private Vector2? Closer()
+    {
+        if (HeadlessGame.IsOnMap || QZ_NerraGameMain.IsGamePlaying && PlayedLevel.Game.State == GameState.Running
+            && Aim.IsBoardAt(game.Host, game.Host.Screen.Size / 2))
+            return null;
+        if (Target.All(game.Host).OrderBy(target => tried.GetValueOrDefault(target.Object) / 2).ThenBy(Rank).FirstOrDefault() is not { } closer)
+            return null;
+        tried[closer.Object] = tried.GetValueOrDefault(closer.Object) + 1;
+        return closer.Point;
+    }
+}
