@@ -3,9 +3,10 @@ namespace Headless;
 /// <summary>Where somebody taps who wants to get on.</summary>
 internal static class Aim
 {
-    /// <summary>The place that a lesson points at.</summary>
+    /// <summary>The place that a lesson points at, unless a popup covers it.</summary>
     public static Vector2? AtLesson(Host host) =>
-        (host.Scenes.Find<VZ_TutorialFinger>()?.Tip ?? host.Scenes.Find<VZ_UITutorialVisibleMask>()?.ShiningOn)?.OnScreen();
+        (host.Scenes.Find<VZ_TutorialFinger>()?.Tip ?? host.Scenes.Find<VZ_UITutorialVisibleMask>()?.ShiningOn)?.OnScreen() is { } point
+            && host.Input.FrontMost(point)?.GetInParents<VZ_UIMoveAnimationView>() is null or VZ_UIStartLevelView ? point : null;
 
     /// <summary>The best cell of a board that waits for a tap, unless something covers it.</summary>
     public static Vector2? AtBoard(Host host) =>

@@ -6,7 +6,7 @@ internal sealed class WayOut(MonkeyGame game, Hand hand)
     private const float Longest = 20, Pause = 0.2f, Answer = 0.3f;
 
     /// <summary>Parts of the names of buttons that close something, the most harmless first.</summary>
-    private static readonly string[] closers = ["close", "cancel", "back", "quit", "UI_Button_OK"];
+    private static readonly string[] closers = ["close", "cancel", "back", "exit", "quit", "UI_Button_OK"];
 
     private readonly Dictionary<SceneObject, int> tried = [];
 
@@ -25,7 +25,7 @@ internal sealed class WayOut(MonkeyGame game, Hand hand)
 
     private static int Rank(Target target) =>
         Array.FindIndex(closers, closer => Path.GetFileName(target.Name).Contains(closer, StringComparison.OrdinalIgnoreCase)) is var at and >= 0
-            ? at : closers.Length;
+            ? at : 3 * closers.Length;
 
     private string? Front() => game.Host.Input.FrontMost(game.Host.Screen.Size / 2)?.Path;
 
@@ -51,7 +51,7 @@ internal sealed class WayOut(MonkeyGame game, Hand hand)
         if (HeadlessGame.IsOnMap || QZ_NerraGameMain.IsGamePlaying && PlayedLevel.Game.State == GameState.Running
             && Aim.IsBoardAt(game.Host, game.Host.Screen.Size / 2))
             return null;
-        if (Target.All(game.Host).OrderBy(target => tried.GetValueOrDefault(target.Object) / 2).ThenBy(Rank).FirstOrDefault() is not { } closer)
+        if (Target.All(game.Host).OrderBy(target => Rank(target) + tried.GetValueOrDefault(target.Object) / 2).FirstOrDefault() is not { } closer)
             return null;
         tried[closer.Object] = tried.GetValueOrDefault(closer.Object) + 1;
         return closer.Point;
