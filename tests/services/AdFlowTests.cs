@@ -70,14 +70,18 @@ public sealed class AdFlowTests : IDisposable
         Assert.Equal(4, ServicesRig.CallsTo(Ads, () => rig.Pass(6.2f)).Count(call => call == "LoadInterstitial"));
     }
 
-    [Fact]
-    public void An_ad_that_never_answers_fails_after_five_seconds()
+    [Theory]
+    [InlineData(Manner.Silent, 0)]
+    [InlineData(Manner.Answers, 7)]
+    public void An_ad_that_does_not_open_fails_after_five_seconds_and_uncovers_the_game(Manner manner, float delay)
     {
-        Ads.Manner = Manner.Silent;
+        (Ads.Manner, Ads.Delay) = (manner, delay);
         ShowRewardedVideo(EPlacement.LevelGift);
         rig.Pass(4.9f);
         Assert.Equal("", Heard);
         rig.Pass(0.2f);
+        Assert.Equal(("failed", null), (Heard, rig.Host.Scenes.Find<Advert>()));
+        rig.Pass(10);
         Assert.Equal("failed", Heard);
     }
 

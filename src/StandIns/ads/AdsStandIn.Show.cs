@@ -27,6 +27,8 @@ public sealed partial class AdsStandIn
         }
         if (show is { EndsAt: { } endsAt })
             Advance(show, (float)(endsAt - Now));
+        else if (Now - show?.AskedAt >= QZ_IronSourceWrapper.OpenTimeOut)
+            Remove(show!); // The game has given up on it, and must not stay covered.
         base.Step();
     }
 
@@ -39,6 +41,8 @@ public sealed partial class AdsStandIn
 
     private void Open(Show opened)
     {
+        if (opened != show)
+            return;
         opened.EndsAt = Now + opened.Seconds;
         if (opened.Ending == AdEnding.Fail)
             return;
@@ -89,10 +93,15 @@ public sealed partial class AdsStandIn
         (show.Ending, show.EndsAt) = (AdEnding.Close, Math.Min(endsAt, Now + Advert.FadeSeconds));
     }
 
-    private void End(Show ended)
+    private void Remove(Show removed)
     {
         show = null;
-        ended.View.Object.DestroyNow();
+        removed.View.Object.DestroyNow();
+    }
+
+    private void End(Show ended)
+    {
+        Remove(ended);
         rewardDue = ended.IsEarned ? Now + RewardAfterClose : null;
         if (ended.Ending == AdEnding.Fail)
             (ended.IsVideo ? RewardedVideoShowFailed : InterstitialShowFailed)?.Invoke(wontOpen);
@@ -116,6 +125,7 @@ public sealed partial class AdsStandIn
 
     private sealed record Show(bool IsVideo, float Seconds, Advert View)
     {
+        public readonly double AskedAt = Now;
         public AdEnding Ending;
         public bool IsEarned;
 

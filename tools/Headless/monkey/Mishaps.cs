@@ -30,7 +30,9 @@ internal sealed class Mishaps(MonkeyGame game)
             (2, ChangeAdverts),
             (2, JumpClock),
             (1, Minimise),
-            (1.5, () => game.StartAgain(Random.Hits(0.5) ? default : Jump())),
+            (2, TakeMoves),
+            (0.2, Reinstall),
+            (1.5, () => game.StartAgain(Random.Hits(0.5) ? null : JumpClock)),
         ], static mishap => mishap.Weight).Happen();
     }
 
@@ -73,6 +75,22 @@ internal sealed class Mishaps(MonkeyGame game)
     {
         game.Clock.Advance(Jump());
         game.Note($"the clock jumps to {game.Clock.UtcNow:s}");
+    }
+
+    /// <summary>A loss takes long to come by itself.</summary>
+    private void TakeMoves()
+    {
+        if (!PlayedLevel.CanTap || TutorialManager.IsTutorialRunning())
+            return;
+        game.Note("one move is left");
+        PlayedLevel.Game.SetMoveStep(1);
+    }
+
+    /// <summary>The player's files are gone, and the world outside remembers: a login now finds a cloud save.</summary>
+    private void Reinstall()
+    {
+        game.Note("the game is installed anew");
+        game.StartAgain(() => Array.ForEach(Directory.GetFiles(game.Folder), File.Delete));
     }
 
     private void Minimise()

@@ -56,9 +56,9 @@ internal sealed class MonkeyGame : HeadlessGame
     }
 
     /// <summary>Restarts the game at another frame rate, with stand-ins that answer.</summary>
-    public void StartAgain(TimeSpan later = default, HeadlessOptions? options = null)
+    public void StartAgain(Action? meanwhile = null, HeadlessOptions? options = null)
     {
-        Restart(() => Clock.Advance(later), (options ?? Options) with { Frame = Random.OneOf(frames) });
+        Restart(meanwhile, (options ?? Options) with { Frame = Random.OneOf(frames) });
         Note($"start at {1 / Options.Frame:0} frames a second in {Options.Country}, on {Clock.UtcNow:s}");
         if (trace != null)
             Host.Log.Written += line => trace($"{"",10}  {line.Kind}: {line.Text}");

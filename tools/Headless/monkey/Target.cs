@@ -6,6 +6,8 @@ internal sealed record Target(SceneObject Object, Vector2 Point)
     /// <summary>Its path and its first caption, which is named like its text id: many buttons have only the name of their sprite.</summary>
     public string Name => field ??= $"{Object.Path} {Object.GetInChildren<Text>()?.Name}".Replace("(Clone)", "").TrimEnd();
 
+    public bool OffersVideo => Object.GetAllInChildren<Image>().Exists(static image => image.Name == "icon-video");
+
     /// <summary>All that a hand can reach now.</summary>
     public static List<Target> All(Host host)
     {

@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using TamselFramework;
 
 namespace Headless;
 
 /// <summary>What must hold whatever a hand does. It throws a <see cref="MonkeyFaultException"/> at the first thing that doesn't.</summary>
-internal sealed class Watch(MonkeyGame game)
+internal sealed partial class Watch(MonkeyGame game)
 {
     private const float LookEvery = 0.25f, LongestCurtain = 20, LongestStrayCount = 3, LongestTwins = 2;
 
@@ -52,6 +53,7 @@ internal sealed class Watch(MonkeyGame game)
             return;
         nextLook = game.Played + LookEvery;
         CheckViews();
+        CheckTexts();
     }
 
     private static void Demand(bool holds, string fault)
@@ -102,6 +104,17 @@ internal sealed class Watch(MonkeyGame game)
             && game.Host.Input.FrontMost(game.Host.Screen.Size / 2)?.IsBelow(home.Content) == true;
         Limit(isStray, LongestStrayCount, "the map counts a popup, and none is open");
     }
+
+    private void CheckTexts()
+    {
+        foreach (var item in game.Host.DrawOrder.BackToFront())
+            if (item.Graphic is Text { ReadsTags: true } text && Nonsense().IsMatch(text.Value))
+                throw new MonkeyFaultException($"{text.Object.Path} shows nonsense\n{text.Value}");
+    }
+
+    /// <summary>A number below zero, or none at all, or a placeholder that was not filled.</summary>
+    [GeneratedRegex(@"(?<![\w%])-\d|:-\d|\bNaN\b|\{\d\}")]
+    private static partial Regex Nonsense();
 
     /// <summary>For what may be so for a moment, but not for long.</summary>
     private void Limit(bool isSo, float seconds, string fault, string? detail = null)

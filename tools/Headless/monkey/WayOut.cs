@@ -51,7 +51,8 @@ internal sealed class WayOut(MonkeyGame game, Hand hand)
         if (HeadlessGame.IsOnMap || QZ_NerraGameMain.IsGamePlaying && PlayedLevel.Game.State == GameState.Running
             && Aim.IsBoardAt(game.Host, game.Host.Screen.Size / 2))
             return null;
-        if (Target.All(game.Host).OrderBy(target => Rank(target) + tried.GetValueOrDefault(target.Object) / 2).FirstOrDefault() is not { } closer)
+        if (Target.All(game.Host).Where(static target => !target.OffersVideo)
+            .OrderBy(target => Rank(target) + tried.GetValueOrDefault(target.Object) / 2).FirstOrDefault() is not { } closer)
             return null;
         tried[closer.Object] = tried.GetValueOrDefault(closer.Object) + 1;
         return closer.Point;
