@@ -34,6 +34,14 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void The_paw_points_at_its_cell_also_when_the_goals_are_closed_at_once()
+    {
+        using var game = new HeadlessGame();
+        game.Until<VZ_UIGameTargeting>().Close();
+        new Pupil(game).Learn(1);
+    }
+
+    [Fact]
     public void The_lessons_of_the_first_five_levels_follow_one_another_over_the_map()
     {
         using var game = new Puzzle.LevelRig();

@@ -51,6 +51,16 @@ public sealed class BonusTests : IDisposable
         rig.Until(() => LevelRig.Game.Level.LeftStep == 0);
     }
 
+    [Fact]
+    public void Planes_that_are_still_due_at_a_skip_fly_unseen()
+    {
+        Start(Cross, Cross, Cross, Cross, Cross, Cross);
+        rig.Until(() => QZ_PlaneUtility.IsPlaneFlying);
+        QZ_LastBonusHelper.ForceSkip();
+        rig.Pass(3);
+        Assert.Empty(rig.Faults);
+    }
+
     private void Start(params NodeType[] items)
     {
         for (var i = 0; i < items.Length; i++)

@@ -109,7 +109,7 @@ internal sealed partial class Watch(MonkeyGame game)
     {
         foreach (var item in game.Host.DrawOrder.BackToFront())
             if (item.Graphic is Text { ReadsTags: true } text && Nonsense().IsMatch(text.Value))
-                throw new MonkeyFaultException($"{text.Object.Path} shows nonsense\n{text.Value}");
+                throw new MonkeyFaultException($"{text.Object.Path} shows nonsense:\n{text.Value}");
     }
 
     /// <summary>A number below zero, or none at all, or a placeholder that was not filled.</summary>

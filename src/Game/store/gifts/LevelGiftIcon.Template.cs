@@ -30,7 +30,7 @@ public sealed partial class LevelGiftIcon
         figure.Events[Burst] = confetti.Play;
         var icon = new LevelGiftIcon
         {
-            iconAnimation = figure, levelTxt = level.Get<TextLocalization>()!, displayNode = MapIcon.Plate(level, 160),
+            iconAnimation = figure, levelTxt = level.Get<TextLocalization>()!, displayNode = MapIcon.Plate(level, 160).Hidden(),
             claimNode = Kit.Group("Claim", MapIcon.Plate(open, 160), Kit.Decor("dot").At(52, 50)).Hidden(),
         };
         var art = Kit.Group("Figure", Kit.Decor("icon-gift", 1.2f).Named(Box)).With(figure);

@@ -1,4 +1,5 @@
 using Quarvel.Air.Monetization;
+using Quarvel.UI;
 using TamselFramework;
 
 /// <summary>How a level goes from one state to the next.</summary>
@@ -14,6 +15,7 @@ public sealed partial class QZ_NerraGameMain
                 _view.OnGameStart();
                 break;
             case GameState.Prepare:
+                QZ_NerraHUD.Instance.PutBoardInPlace();
                 _SceneInstance.PuzzleBoostMag.PrepareBoost(() => TransitionTo(GameState.Running));
                 break;
             case GameState.Running:

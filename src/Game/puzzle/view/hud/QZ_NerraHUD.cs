@@ -19,6 +19,7 @@ public sealed partial class QZ_NerraHUD : Component
 
     private readonly List<QZ_TargetItem> targetItems = [];
     private List<LevelTarget> levelTargets = [];
+    private Tween? boardIn;
     private bool showPowerMask;
     private bool shouldPlayStepAni = true;
 
@@ -190,12 +191,15 @@ public sealed partial class QZ_NerraHUD : Component
 
     // The way in and out
 
+    /// <summary>A quick tap closes the goals while the board still slides in, and lessons and boosts then take the places of its cells.</summary>
+    public void PutBoardInPlace() => boardIn?.Finish();
+
     private void OnOpenLevelTargetPanel(OnOpenLevelTargetPanelEvent e)
     {
         var view = VZ_UIManager.Instance.ShowPanel<VZ_UIGameTargeting>(VZ_UIGameTargeting.Panel);
         VZ_GameSoundManager.Instance?.PlaySFX("LevelInit");
         view?.InitTargets(levelTargets);
-        PanRoot.LocalMoveXTo(0, BoardInTime).Ease(BoardInCurve);
+        boardIn = PanRoot.LocalMoveXTo(0, BoardInTime).Ease(BoardInCurve);
     }
 
     private void OnGameEnd(OnGameEndEvent e)
