@@ -55,7 +55,7 @@ need_screen() {
   command -v Xvfb >/dev/null || install xvfb libgl1-mesa-dri
   local number
   number=$(mktemp)
-  Xvfb -displayfd 3 -screen 0 1080x1920x24 -nolisten tcp 3>"$number" 2>/dev/null &
+  Xvfb -displayfd 3 -screen 0 1080x1920x24 -nolisten tcp -noreset 3>"$number" 2>/dev/null &
   screen=$!
   trap 'kill $screen 2>/dev/null' EXIT
   for _ in $(seq 100); do

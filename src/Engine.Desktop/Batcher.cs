@@ -15,14 +15,13 @@ internal sealed unsafe class Batcher : IDisposable
         layout(location = 2) in vec4 shape;
         layout(location = 3) in vec4 color;
         uniform vec4 view;
-        uniform float layers[64];
         out vec3 at;
         out vec4 tint;
         flat out vec2 line;
         void main()
         {
             gl_Position = vec4((place + vec2(view.w, 0.0)) / view.xy * 2.0 - 1.0, 0.0, 1.0);
-            at = vec3(uv, layers[int(shape.x)]);
+            at = vec3(uv, shape.x);
             tint = color;
             float slope = 1.0 / (shape.w + 1.0 / max(shape.y * view.z, 1.0));
             line = shape.y > 0.0 ? vec2(slope, 0.5 - shape.z * slope) : shape.y < 0.0 ? vec2(0.0, 1.0) : vec2(1.0, 0.0);
@@ -47,23 +46,18 @@ internal sealed unsafe class Batcher : IDisposable
     private readonly Gl gl = new();
     private readonly PageTexture pages;
     private readonly uint shader, array;
-    private readonly int view, layers;
+    private readonly int view;
     private uint vertices, indices;
     private int room;
 
-    public Batcher(AssetSource assets)
+    public Batcher(AssetSource assets, Task<AtlasPage>[] unpacking)
     {
-        pages = new PageTexture(gl, assets);
+        pages = new PageTexture(gl, assets, unpacking);
         shader = Raylib.LoadShaderFromMemory(VertexShader, FragmentShader).Id;
-        (view, layers) = (Find("view\0"u8), Find("layers\0"u8));
+        fixed (byte* name = "view\0"u8)
+            view = Rlgl.GetLocationUniform(shader, (sbyte*)name);
         array = Rlgl.LoadVertexArray();
         Reserve(4096);
-
-        int Find(ReadOnlySpan<byte> uniform)
-        {
-            fixed (byte* name = uniform)
-                return Rlgl.GetLocationUniform(shader, (sbyte*)name);
-        }
     }
 
     /// <summary>Draw calls of the last frame.</summary>
@@ -88,8 +82,6 @@ internal sealed unsafe class Batcher : IDisposable
         Rlgl.SetUniform(view, &values, (int)ShaderUniformDataType.Vec4, 1);
         Rlgl.ActiveTextureSlot(0);
         pages.Bind(quads);
-        fixed (float* numbers = pages.Layers)
-            Rlgl.SetUniform(layers, numbers, (int)ShaderUniformDataType.Float, pages.Layers.Length);
         Rlgl.EnableVertexArray(array);
         gl.DrawElements(Gl.Triangles, quads.Length / 4 * 6, Gl.UnsignedInt, null);
         Rlgl.DisableVertexArray();

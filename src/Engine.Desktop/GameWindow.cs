@@ -38,6 +38,8 @@ public sealed class GameWindow : IDisposable
         audio = host.Audio as DesktopAudio;
         (shots, taps) = ([.. options.Shots], [.. options.Taps]);
         painter = new Painter(host);
+        // Opening the window takes longer than this, and only one thread.
+        var pages = PageTexture.Unpack(host.Assets);
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         // Without "always run" Raylib would stop here when minimised, before the game hears of it.
         Raylib.SetConfigFlags(ConfigFlags.AlwaysRunWindow | ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (Unlimited ? 0 : ConfigFlags.VSyncHint)
@@ -53,10 +55,10 @@ public sealed class GameWindow : IDisposable
         Raylib.BeginDrawing();
         Raylib.EndDrawing();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
-        batcher = new Batcher(host.Assets);
+        batcher = new Batcher(host.Assets, pages);
         border = Raylib.ColorFromNormalized(options.Border.Vector);
         if (options.Icon != null && host.Assets.Sprite(options.Icon) is { } icon)
-            ShowIcon(icon);
+            ShowIcon(icon, pages[icon.Page].Result);
         FitPicture();
     }
 
@@ -101,6 +103,7 @@ public sealed class GameWindow : IDisposable
             if (shot >= 0)
             {
                 Draw(shots[shot].File);
+                shots[shot].When.Pass();
                 shots.RemoveAt(shot);
             }
             else if (DrawsOnlyShots)
@@ -166,9 +169,8 @@ public sealed class GameWindow : IDisposable
         Raylib.SetTargetFPS(Unlimited ? 0 : Math.Max(60, Raylib.GetMonitorRefreshRate(monitor)) + SpareRate);
     }
 
-    private unsafe void ShowIcon(Sprite icon)
+    private static unsafe void ShowIcon(Sprite icon, AtlasPage page)
     {
-        var page = host.Assets.Page(icon.Page);
         var from = icon.UvMin * page.Size;
         var size = Vector2.Round((icon.UvMax - icon.UvMin) * page.Size);
         fixed (byte* pixels = page.Pixels.Span)
@@ -178,7 +180,6 @@ public sealed class GameWindow : IDisposable
             Raylib.SetWindowIcon(cut);
             Raylib.UnloadImage(cut);
         }
-        GC.KeepAlive(page);
     }
 
     private void FollowWindow()
@@ -219,7 +220,7 @@ public sealed class GameWindow : IDisposable
 
     private void ReadInput()
     {
-        if (tooNarrow)
+        if (tooNarrow || DrawsOnlyShots)
             return;
         var input = host.Input;
         var window = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());

@@ -11,6 +11,7 @@ public sealed record ScriptedTap(Moment When, Vector2 Place, string? Object = nu
         if (!When.HasCome(host) || (Object == null ? new Vector2(Place.X, host.Screen.Height - Place.Y) : host.Input.Reach(Object)) is not { } point)
             return false;
         host.Input.Tap(point);
+        When.Pass();
         return true;
     }
 }

@@ -1,5 +1,6 @@
 using System.CommandLine;
 using System.CommandLine.Help;
+using System.CommandLine.Parsing;
 using System.Globalization;
 using System.Numerics;
 using Engine;
@@ -16,7 +17,9 @@ internal sealed class CommandLine
 
     private readonly RootCommand command = new("Fairground Blast. With --level, --stock, --boosts, --lessons or --scene, and without --data, "
         + "the game plays in a temporary folder and leaves your progress alone.");
-    private readonly List<Action<ParseResult>> setters = [];
+    private readonly Dictionary<string, Action<string>> setters = [];
+    private readonly List<string> untimedShots = [];
+    private Moment? lastMoment;
 
     private CommandLine()
     {
@@ -26,6 +29,7 @@ internal sealed class CommandLine
             level => Game = level is int number ? Game with { Level = number } : Game with { NamedLevel = (string)level }, "a whole number from 1, or a name");
         Flag("--lessons", "plays the lessons of --level too", () => Game = Game with { Lessons = true });
         Flag("--developer", "brings the developer panel, and prints the whole log", () => Game = Game with { Developer = true });
+        Flag("--autoplay", "taps the board of every level like a sensible player", () => PlaysItself = true);
         Whole("--seed", "makes random draws repeat themselves", seed => Game = Game with { Seed = seed });
         Whole("--stock", "gives the player so many of each power and boost", stock => Game = Game with { Stock = stock });
         Add("--boosts", "501,503", "begins the first level with these boosts", Boosts, boosts => Game = Game with { Boosts = boosts }, "item ids from 501 to 503");
@@ -36,10 +40,9 @@ internal sealed class CommandLine
         Add("--data", "DIR", "the folder for saved games", text => text, folder => Data = folder);
         Seconds("--after", "when to take a screenshot without a time (3), or to end in any case", after => Window = Window with { After = after });
         Add("--tap", "WHERE@WHEN", "taps X,Y of a 1080 x 1920 screenshot, or an object by its name as soon as it can be reached. WHEN is a time in "
-            + "seconds, or OBJECT+SECONDS: so long after an object has come into view. May be repeated", Tap,
-            tap => Window = Window with { Taps = [.. Window.Taps, tap] }, "X,Y@WHEN or NAME@WHEN");
-        Add("--shot", "FILE[@WHEN]", "saves a screenshot. May be repeated; the game ends after the last one", text => text,
-            text => Window = Window with { Shots = [.. Window.Shots, Shot(text)] });
+            + "seconds, or OBJECT+SECONDS: so long after an object has come into view. With a + in front it counts from the tap or screenshot "
+            + "before it. May be repeated", Tap, AddTap, "X,Y@WHEN or NAME@WHEN");
+        Add("--shot", "FILE[@WHEN]", "saves a screenshot. May be repeated; the game ends after the last one", text => text, AddShot);
         Seconds("--speed", "runs so many times as fast", speed => Window = Window with { Speed = speed }, "N");
         Seconds("--step", "how far each frame takes the game and the device's clock; with --seed and --date, runs are alike. With --shot, only the "
             + "screenshots are drawn", step => Window = Window with { Step = step });
@@ -52,6 +55,8 @@ internal sealed class CommandLine
     public StartOptions Game { get; private set; } = new();
 
     public string? Scene { get; private set; }
+
+    public bool PlaysItself { get; private set; }
 
     public AdEnding? Ads { get; private set; }
 
@@ -72,7 +77,7 @@ internal sealed class CommandLine
         var line = new CommandLine();
         line.command.SetAction(result =>
         {
-            line.setters.ForEach(set => set(result));
+            line.Set(result.Tokens);
             return play(line);
         });
         var result = line.command.Parse(args);
@@ -101,6 +106,15 @@ internal sealed class CommandLine
     public DeviceClock OpenClock() => Date is { } date ? new SetClock(date)
         : Window.Step != null ? new SetClock(DateTime.UtcNow, TimeZoneInfo.Local) : new DeviceClock();
 
+    /// <summary>In the order of the command line, since a tap or screenshot may count from the one before it.</summary>
+    private void Set(IReadOnlyList<Token> tokens)
+    {
+        foreach (var (index, token) in tokens.Index())
+            if (token.Type == TokenType.Option)
+                setters[token.Value](tokens.ElementAtOrDefault(index + 1)?.Value ?? "");
+        Window = Window with { Shots = [.. Window.Shots, .. untimedShots.Select(file => (file, new Moment(Window.After ?? UsualShot)))] };
+    }
+
     /// <param name="read">None for a text that is refused.</param>
     /// <param name="takes">What the option takes, for the line that refuses.</param>
     private void Add<T>(string name, string value, string help, Func<string, T?> read, Action<T> set, string takes = "") where T : class
@@ -112,18 +126,13 @@ internal sealed class CommandLine
                 result.AddError($"{name} takes {takes}, not {wrong.Value}.");
         });
         command.Options.Add(option);
-        setters.Add(result => Array.ForEach(result.GetValue(option) ?? [], text => set(read(text)!)));
+        setters[name] = text => set(read(text)!);
     }
 
     private void Flag(string name, string help, Action set)
     {
-        var option = new Option<bool>(name) { Description = help, Arity = ArgumentArity.Zero };
-        command.Options.Add(option);
-        setters.Add(result =>
-        {
-            if (result.GetValue(option))
-                set();
-        });
+        command.Options.Add(new Option<bool>(name) { Description = help, Arity = ArgumentArity.Zero });
+        setters[name] = _ => set();
     }
 
     private void Whole(string name, string help, Action<int> set) => Add<object>(name, "N", help, text => Whole(text), number => set((int)number), "a whole number");
@@ -154,19 +163,30 @@ internal sealed class CommandLine
     private static int[]? Boosts(string text) =>
         Array.ConvertAll(text.Split(','), id => Whole(id) ?? 0) is var ids && ids.All(VZ_UserItem.BoostIds.Contains) ? ids : null;
 
-    private (string, Moment) Shot(string text) => text.Split('@') is [var file, var when] ? (file, When(when)) : (text, new Moment(Window.After ?? UsualShot));
+    private static string[]? Tap(string text) =>
+        text.Split('@') is [var where, _] parts && (!where.Contains(',') || Point(where) != null) ? parts : null;
 
-    private static ScriptedTap? Tap(string text) => text.Split(',', '@') switch
-    {
-        [var x, var y, var when] when Number(x) is { } px && Number(y) is { } py => new ScriptedTap(When(when), new Vector2(px, py)),
-        [var name, var when] when text.Contains('@') => new ScriptedTap(When(when), default, name),
-        _ => null,
-    };
+    private static Vector2? Point(string text) => text.Split(',') is [var x, var y] && (Number(x), Number(y)) is ({ } px, { } py) ? new Vector2(px, py) : null;
 
-    private static Moment When(string text)
+    private void AddTap(string[] parts)
     {
-        if (Number(text) is { } time)
-            return new Moment(time);
-        return text.Split('+') is [var name, var later] && Number(later) is { } wait ? new Moment(wait, name) : new Moment(0, text);
+        var (point, when) = (Point(parts[0]), When(parts[1]));
+        Window = Window with { Taps = [.. Window.Taps, new ScriptedTap(when, point ?? default, point == null ? parts[0] : null)] };
+    }
+
+    private void AddShot(string text)
+    {
+        if (text.Split('@') is [var file, var when])
+            Window = Window with { Shots = [.. Window.Shots, (file, When(when))] };
+        else
+            untimedShots.Add(text);
+    }
+
+    private Moment When(string text)
+    {
+        var after = text.StartsWith('+') ? lastMoment : null;
+        text = text.TrimStart('+');
+        return lastMoment = Number(text) is { } time ? new Moment(time, null, after)
+            : text.Split('+') is [var name, var later] && Number(later) is { } wait ? new Moment(wait, name, after) : new Moment(0, text, after);
     }
 }

@@ -54,6 +54,8 @@ static int Play(CommandLine options)
         host.Scenes.Load(0);
     else
         GalleryScene.Load(host, options.Scene);
+    if (options.PlaysItself)
+        Autoplay.Start(host);
 
     using var window = new GameWindow(host, options.Window with { AllowsFullScreen = BuildSettings.Find("FULLSCREEN") == "1" });
     // Whoever ends the process from outside gets a proper end too, with everything saved.

@@ -8,4 +8,8 @@ namespace Engine;
 /// <param name="Size">Width and height in pixels.</param>
 /// <param name="Levels">Number of mip levels. Only these are free of bleeding, so the texture must have no more.</param>
 /// <param name="Pixels">All levels one behind the other, each half as wide as the last, rows from the top.</param>
-public sealed record AtlasPage(int Size, int Levels, ReadOnlyMemory<byte> Pixels);
+public sealed record AtlasPage(int Size, int Levels, ReadOnlyMemory<byte> Pixels)
+{
+    /// <summary>The bytes of all levels together.</summary>
+    public static int Length(int size, int levels) => Enumerable.Range(0, levels).Sum(level => (size >> level) * (size >> level) * 4);
+}

@@ -29,7 +29,7 @@ public class AssetSource
 
     public virtual int PageCount => 0;
 
-    /// <summary>Reads the pixels of one page from disk, each time anew: the window asks once, when it first draws from it.</summary>
+    /// <summary>Reads the pixels of one page from disk, each time anew and on any thread: the window asks once.</summary>
     public virtual AtlasPage Page(int index) => throw new ArgumentOutOfRangeException(nameof(index));
 
     public virtual AudioClip? Clip(string name) => null;

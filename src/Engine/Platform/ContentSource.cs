@@ -44,7 +44,7 @@ public sealed class ContentSource : AssetSource
 
     public override int PageCount => art.Pages;
 
-    public override AtlasPage Page(int index) => new(art.PageSize, art.PageLevels, new MappedFile(PathOf(PackedArt.PageFile(index))).Memory);
+    public override AtlasPage Page(int index) => art.ReadPage(File.OpenRead(PathOf(PackedArt.PageFile(index))));
 
     public override AudioClip? Clip(string name) => clips.GetValueOrDefault(name) ?? Missing<AudioClip>("sound", name);
 

@@ -1,3 +1,5 @@
+using System.IO.Compression;
+
 namespace Engine;
 
 /// <summary>
@@ -12,6 +14,24 @@ public sealed record PackedArt(int Pages, int PageSize, int PageLevels, IReadOnl
     public const string File = "art/index";
 
     public static string PageFile(int index) => $"art/page-{index}";
+
+    /// <summary>What the file of a page holds: its pixels, compressed to less than a tenth.</summary>
+    public static byte[] PackPage(byte[] pixels)
+    {
+        var file = new MemoryStream();
+        using (var packer = new DeflateStream(file, CompressionLevel.Optimal))
+            packer.Write(pixels);
+        return file.ToArray();
+    }
+
+    /// <summary>Reads the file of a page, and closes it.</summary>
+    public AtlasPage ReadPage(Stream file)
+    {
+        var pixels = GC.AllocateUninitializedArray<byte>(AtlasPage.Length(PageSize, PageLevels));
+        using var unpacker = new DeflateStream(file, CompressionMode.Decompress);
+        unpacker.ReadExactly(pixels);
+        return new AtlasPage(PageSize, PageLevels, pixels);
+    }
 
     public void Write(Stream stream)
     {

@@ -44,7 +44,8 @@ public static class GlyphSheet
             return (glyph.Character, glyph.Id, glyph.Advance, glyph.Box, At: at ?? throw new InvalidOperationException("the glyphs need more than one page"));
         }).ToList();
 
-        folders.Write(PackedArt.PageFile(page), "art/", File.ReadAllBytes(FontFile), () => Page.WithLevels(Distances()));
+        folders.Write("art/font-licence.txt", File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "OFL.txt")));
+        folders.Write(PackedArt.PageFile(page), "art/", File.ReadAllBytes(FontFile), () => Page.Pack(Distances()));
         return new Engine.Font
         {
             Name = name,

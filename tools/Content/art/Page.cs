@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Engine;
 using SkiaSharp;
 
 namespace Content;
@@ -29,18 +30,18 @@ public sealed class Page
         return at;
     }
 
-    /// <summary>The pixels of all levels.</summary>
+    /// <summary>What the file of the page holds.</summary>
     public byte[] Draw()
     {
         var pixels = new byte[Size * Size * 4];
         Parallel.ForEach(pictures, placed => Draw(placed.Raster, placed.At, pixels));
-        return WithLevels(pixels);
+        return Pack(pixels);
     }
 
-    /// <summary>Adds the smaller levels: each pixel is the average of four.</summary>
-    public static byte[] WithLevels(byte[] pixels)
+    /// <summary>Adds the smaller levels, where each pixel is the average of four, and compresses all.</summary>
+    public static byte[] Pack(byte[] pixels)
     {
-        var all = new byte[Enumerable.Range(0, Levels).Sum(level => (Size >> level) * (Size >> level) * 4)];
+        var all = new byte[AtlasPage.Length(Size, Levels)];
         pixels.CopyTo(all, 0);
         var rest = MemoryMarshal.Cast<byte, uint>(all.AsSpan());
         for (var size = Size; size > Size >> Levels - 1; size /= 2)
@@ -48,7 +49,7 @@ public sealed class Page
             Halve(rest[..(size * size)], rest[(size * size)..], size / 2);
             rest = rest[(size * size)..];
         }
-        return all;
+        return PackedArt.PackPage(all);
     }
 
     private static void Draw(Raster picture, SKPointI at, byte[] pixels)

@@ -1,3 +1,5 @@
+using Gallery;
+
 namespace Headless;
 
 /// <summary>A game without a window that starts in a level, and a hand that plays it.</summary>

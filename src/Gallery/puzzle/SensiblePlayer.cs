@@ -2,7 +2,7 @@ using static QZ_GameTargetType;
 using Cell = QZ_NerraBlockInstance;
 using Nodes = System.Collections.Generic.Dictionary<QZ_NerraBlockInstance, QZ_NerraNodeInstance>;
 
-namespace Headless;
+namespace Gallery;
 
 /// <summary>
 /// A simple but sensible person: taps what helps most with the open targets, with a glance at the tap after it. Sets items off
@@ -207,7 +207,7 @@ public sealed class SensiblePlayer
 
     private static bool HasGrass(Cell cell) => cell.PuzzleStatuses.Contains(PopableElementType.Grass);
 
-    private static bool IsOpen(QZ_GameTargetType target) => PlayedLevel.Scene.GetTargetCount(target) > 0;
+    private static bool IsOpen(QZ_GameTargetType target) => QZ_NerraGameMain.QZ_NerraScene.GetTargetCount(target) > 0;
 
     private static bool IsOpen(PopableElementType layer) => layer switch
     {
