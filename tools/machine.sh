@@ -47,7 +47,7 @@ has_libraries() {
   done
 }
 
-# Sees to libraries and a screen; without a screen there is a virtual one until the script ends.
+# need_screen [WIDTHxHEIGHT]: sees to libraries and a screen; without a screen there is a virtual one until the script ends.
 need_screen() {
   [ "$(uname)" = Linux ] || return 0
   has_libraries || install libgl1 libgl1-mesa-dri libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6
@@ -55,7 +55,7 @@ need_screen() {
   command -v Xvfb >/dev/null || install xvfb libgl1-mesa-dri
   local number
   number=$(mktemp)
-  Xvfb -displayfd 3 -screen 0 1080x1920x24 -nolisten tcp -noreset 3>"$number" 2>/dev/null &
+  Xvfb -displayfd 3 -screen 0 "${1:-1080x1920}x24" -nolisten tcp -noreset 3>"$number" 2>/dev/null &
   screen=$!
   trap 'kill $screen 2>/dev/null' EXIT
   for _ in $(seq 100); do
