@@ -33,10 +33,18 @@ install() {
   $command >&2
 }
 
-# build PROJECT: quiet unless it fails.
-build() {
+# quietly build|publish PROJECT [OPTIONS]: says nothing unless it fails.
+quietly() {
   local said
-  said=$(dotnet build "$1" -c Release -v q -nologo -clp:ErrorsOnly 2>&1) || { echo "$said" >&2; exit 1; }
+  said=$(dotnet "$@" -c Release -v q -nologo -clp:ErrorsOnly 2>&1) || { echo "$said" >&2; exit 1; }
+}
+
+build() { quietly build "$1"; }
+
+# publish PROJECT FOLDER
+publish() {
+  rm -rf "$2"
+  quietly publish "$1" -o "$2"
 }
 
 has_libraries() {

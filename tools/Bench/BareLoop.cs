@@ -10,21 +10,18 @@ internal sealed unsafe class BareLoop : IDisposable
     private const int MipmapBias = 0x4000;
 
     private readonly Texture2D[] pages;
-    private readonly Quad[] quads;
+    private readonly Vertex[] corners;
 
-    public BareLoop(AssetSource assets, ReadOnlySpan<Vertex> vertices)
+    public BareLoop(Host host, ReadOnlySpan<Vertex> vertices)
     {
-        pages = new Texture2D[assets.PageCount];
-        quads = new Quad[vertices.Length / 4];
-        for (var i = 0; i < quads.Length; i++)
+        pages = new Texture2D[host.Assets.PageCount];
+        corners = vertices.ToArray();
+        var scale = Raylib.GetRenderHeight() / host.Screen.Height;
+        foreach (ref var corner in corners.AsSpan())
         {
-            var (low, high) = (vertices[i * 4], vertices[i * 4 + 2]);
-            ref var page = ref pages[(int)low.Page];
-            if (page.Id == 0)
-                page = Load(assets.Page((int)low.Page));
-            var (from, to) = (new Vector2(low.Uv.X, high.Uv.Y) * page.Width, new Vector2(high.Uv.X, low.Uv.Y) * page.Width);
-            quads[i] = new Quad((int)low.Page, new Rectangle(from, to - from),
-                new Rectangle(low.Position.X, Raylib.GetScreenHeight() - high.Position.Y, high.Position - low.Position));
+            corner = corner with { Position = new Vector2(corner.Position.X, host.Screen.Height - corner.Position.Y) * scale };
+            if (pages[(int)corner.Page].Id == 0)
+                pages[(int)corner.Page] = Load(host.Assets.Page((int)corner.Page));
         }
     }
 
@@ -32,8 +29,19 @@ internal sealed unsafe class BareLoop : IDisposable
     {
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Raylib_cs.Color.Black);
-        foreach (ref readonly var quad in quads.AsSpan())
-            Raylib.DrawTexturePro(pages[quad.Page], quad.From, quad.To, Vector2.Zero, 0, Raylib_cs.Color.White);
+        Rlgl.DisableBackfaceCulling();
+        for (var i = 0; i < corners.Length; i += 4)
+        {
+            Rlgl.SetTexture(pages[(int)corners[i].Page].Id);
+            Rlgl.Begin(DrawMode.Quads);
+            foreach (ref readonly var corner in corners.AsSpan(i, 4))
+            {
+                Rlgl.Color4ub((byte)corner.Color, (byte)(corner.Color >> 8), (byte)(corner.Color >> 16), (byte)(corner.Color >> 24));
+                Rlgl.TexCoord2f(corner.Uv.X, corner.Uv.Y);
+                Rlgl.Vertex2f(corner.Position.X, corner.Position.Y);
+            }
+            Rlgl.End();
+        }
         Raylib.EndDrawing();
     }
 
@@ -63,6 +71,4 @@ internal sealed unsafe class BareLoop : IDisposable
             return texture;
         }
     }
-
-    private readonly record struct Quad(int Page, Rectangle From, Rectangle To);
 }

@@ -1,23 +1,18 @@
-using System.Diagnostics;
 using System.Text.Json.Nodes;
+using Engine;
 using Headless;
 using TamselFramework;
 
 namespace Bench;
 
 /// <summary>What the network host costs a player who has cleared sixty levels.</summary>
-/// <param name="IdleGarbage">Bytes of one pump with nothing in flight.</param>
-/// <param name="Upload">Milliseconds to find that the record is unchanged.</param>
-/// <param name="Restore">Milliseconds to check, choose and write the server's record, and to send it back.</param>
-/// <param name="LeftOver">Entries in the transport's lists after ten thousand commands.</param>
-internal sealed record NetworkCost(double IdleGarbage, double Upload, double Restore, int LeftOver)
+internal static class NetworkCost
 {
     private const int Levels = 60, Commands = 10_000, AtOnce = 50;
 
-    /// <summary>It starts a host of its own, which ends the one that runs.</summary>
-    public static NetworkCost Take()
+    public static IEnumerable<Row> Rows(AssetSource assets)
     {
-        using var game = new HeadlessGame(new() { Scene = "login" });
+        using var game = new HeadlessGame(new() { Assets = assets, Scene = "login" });
         game.Until(() => game.Host.Scenes.FindObject(Gallery.ButtonColumn.Name) != null);
         var (network, status, transport) = (VZ_NetworkHost.Instance, VZ_UserStatusManager.Instance, NetworkManager.Instance);
         status.SetCurrentUserFBId(StandIns.SocialAccount.Fox.Id);
@@ -42,15 +37,19 @@ internal sealed record NetworkCost(double IdleGarbage, double Upload, double Res
             transport.Workers.Wait();
             game.Step(AtOnce);
         }
-        return new NetworkCost(idle, upload, restore, transport.PendingCount);
+        return
+        [
+            new("garbage of the idle command pump", idle, "bytes", 0),
+            new("finding that the record is unchanged", upload, "ms", 1),
+            new("restoring a cloud save, and sending it back", restore, "ms", 10),
+            new("left in the transport after 10,000 commands", transport.PendingCount, "entries", 0),
+        ];
     }
 
     /// <summary>The median, since others work here too.</summary>
     private static double Milliseconds(Action work, Action prepare) => Enumerable.Range(0, Levels).Select(_ =>
     {
         prepare();
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return 1000 * Measure.Seconds(work);
     }).Order().ElementAt(Levels / 2);
 }

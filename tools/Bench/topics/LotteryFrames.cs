@@ -10,8 +10,7 @@ internal static class LotteryFrames
 {
     private const int Level = 24, Frames = 150, Rounds = 5;
 
-    /// <returns>The frame times as multiples of the level's, and the bytes that a frame at rest leaves for the garbage collector.</returns>
-    public static (double Scrolling, double Spinning, double Garbage) Take(AssetSource assets)
+    public static IEnumerable<Row> Rows(AssetSource assets)
     {
         var level = InLevel(assets);
         using var game = new HeadlessGame(new() { Assets = assets, Scene = "lottery" });
@@ -20,7 +19,6 @@ internal static class LotteryFrames
         var view = game.Until<LotteryView>();
         game.Pass(4);
 
-        var garbage = Measure.Allocation(() => Frame(game, painter));
         var frame = 0;
         var scrolling = Best(() => Seconds(game, painter, () => view.scrollView.Position = new(0, frame++ % Frames / (float)Frames)));
         view.scrollView.Position = default;
@@ -33,7 +31,7 @@ internal static class LotteryFrames
             game.Tap("LotteryResultView/OK");
             return seconds;
         });
-        return (scrolling / level, spinning / level, garbage);
+        return [new("scrolling", scrolling / level, "times", 1), new("spinning", spinning / level, "times", 1)];
     }
 
     private static double InLevel(AssetSource assets) => Best(() =>

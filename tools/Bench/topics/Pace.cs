@@ -30,7 +30,7 @@ internal sealed class Pace(AssetSource assets)
 
     private readonly OrderedDictionary<(string What, float Most), List<float>> times = [];
 
-    public IEnumerable<(string What, float Seconds, float Most)> Take()
+    public IEnumerable<Row> Rows()
     {
         for (var seed = 1; seed <= Seeds; seed++)
         {
@@ -43,7 +43,7 @@ internal sealed class Pace(AssetSource assets)
             Note("win of level 1, hands off", 12.3f, Win(seed, isTapping: false));
             Note("win of level 1, tapping", 7, Win(seed, isTapping: true));
         }
-        return times.Select(row => (row.Key.What, MathF.Round(row.Value.Order().ElementAt(row.Value.Count / 2), 2), row.Key.Most));
+        return times.Select(row => new Row(row.Key.What, MathF.Round(row.Value.Order().ElementAt(row.Value.Count / 2), 2), "s", row.Key.Most));
     }
 
     private void Taps(int seed)

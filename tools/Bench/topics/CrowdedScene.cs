@@ -11,7 +11,22 @@ internal static class CrowdedScene
 
     private static readonly string[] Tiles = ["tile-cyan", "tile-yellow", "tile-green", "tile-blue", "tile-red", "tile-purple"];
 
-    public static IEnumerable<SceneObject> Build()
+    public static IEnumerable<Row> Rows(AssetSource assets)
+    {
+        using var host = new Host(new HostOptions { Assets = assets });
+        host.Scenes.Register("Board", Build);
+        host.Scenes.Load("Board");
+        var painter = new Painter(host);
+        yield return new("without a window", Measure.PerSecond(() => host.Step(1 / 60f)), "frames/s", Least: 5000);
+        StartTweens(host, 500);
+        yield return new("garbage of a frame with 700 tweens", Measure.Allocation(() =>
+        {
+            host.Step(1 / 60f);
+            painter.Paint();
+        }), "bytes", 0);
+    }
+
+    private static IEnumerable<SceneObject> Build()
     {
         var board = new SceneObject("Board");
         for (var row = 0; row < Cells; row++)
@@ -31,7 +46,7 @@ internal static class CrowdedScene
         yield return new SceneObject("Screen") { IsScreen = true, Children = { board } };
     }
 
-    public static void StartTweens(Host host, int count)
+    private static void StartTweens(Host host, int count)
     {
         var pictures = host.Scenes.FindAll<SpriteRenderer>();
         for (var i = 0; i < count; i++)
