@@ -7,7 +7,7 @@ first_days() {
     --shot start-04-lesson-note.png@+XQ_TutorialInvisibleButton+0.6 --tap 540,960@+0.1 --shot start-05-level.png@+3 \
     --shot start-06-win.png@+XQ_LevelPassPrize+1.2 \
     --shot start-07-wheel.png@+XQ_SpinGame+1.2 --tap XQ_SpinGame/Spin@+0 --shot start-08-advert.png@+Advert+2 \
-    --shot start-09-wheel-spins.png@+5 --shot start-10-wheel-prize.png@+4 --shot start-11-map.png@+Map+1.2 &&
+    --shot start-09-wheel-spins.png@+5 --shot start-10-wheel-prize.png@+4 --shot start-11-map.png@+Map+0.95 &&
   game --date 2026-05-05T10:00 --shot start-12-second-start.png@Map+0.7 --shot start-13-login-bonus.png@+XQ_LoginBonusView+1 \
     --tap UI_Button_Claim@+0 --tap StoreTab@+4 --shot start-14-store-page.png@+1 --tap CashTab@+0 --shot start-15-cash-page.png@+1 \
     --tap HomeTab@+0 --tap PlayButton@+1 --shot start-16-start-view.png@+1 &&

@@ -1,3 +1,5 @@
+using Gallery;
+
 namespace Headless;
 
 /// <summary>Where somebody taps who wants to get on.</summary>
