@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Uploads the quads of a frame and draws them in one call. Pictures, distance-field glyphs and plain areas share one
+/// Uploads the quads of a frame and draws them in one call. Sprites, distance-field glyphs and plain areas share one
 /// shader: each is <c>clamp(texel * slope + shift) * colour</c>, with slope and shift from the quad's corners.
 /// </summary>
 internal sealed unsafe class Batcher : IDisposable

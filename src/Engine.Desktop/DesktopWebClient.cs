@@ -60,7 +60,8 @@ public sealed class DesktopWebClient : WebClient, IDisposable
         {
             transfer.Error = $"Nothing arrived for {Patience.TotalSeconds:0} seconds";
         }
-        catch (Exception exception) when (exception is HttpRequestException or IOException or FormatException or InvalidOperationException or NotSupportedException)
+        catch (Exception exception)
+            when (exception is HttpRequestException or IOException or FormatException or InvalidOperationException or NotSupportedException)
         {
             transfer.Error = exception.Message;
         }

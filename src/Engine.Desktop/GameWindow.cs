@@ -3,12 +3,12 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// The window: hands the host what the hand does, steps it once for each picture, and draws what it shows in the
+/// The window: hands the host what the hand does, steps it once for each frame, and draws what it shows in the
 /// middle of the window, as large as fits.
 /// </summary>
 public sealed class GameWindow : IDisposable
 {
-    /// <summary>A faster game takes several steps a picture, so that nothing jumps further than at normal speed.</summary>
+    /// <summary>A faster game takes several steps a frame, so that nothing jumps further than at normal speed.</summary>
     private const float LongestStep = 1 / 30f;
 
     private const int SmallestWidth = 270, SmallestHeight = 480;
@@ -51,7 +51,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         Place();
-        // The new size holds from the next picture on: let nobody see the one before.
+        // The new size holds from the next frame on: let nobody see the one before.
         Raylib.BeginDrawing();
         Raylib.EndDrawing();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
@@ -65,10 +65,10 @@ public sealed class GameWindow : IDisposable
     /// <summary>Draw calls of the last frame.</summary>
     public int DrawCalls => batcher.Calls;
 
-    /// <summary>False when a saved picture shows nothing but one colour.</summary>
+    /// <summary>False when a saved screenshot shows nothing but one colour.</summary>
     public bool HasDrawn { get; private set; } = true;
 
-    /// <summary>Files of the pictures whose moment hasn't come yet.</summary>
+    /// <summary>Files of the screenshots whose moment hasn't come yet.</summary>
     public IEnumerable<string> MissingShots => shots.Select(shot => shot.File);
 
     private bool Unlimited => options.Unlimited || options.Step != null;
@@ -115,7 +115,7 @@ public sealed class GameWindow : IDisposable
         }
     }
 
-    /// <summary>Draws one picture of the host as it stands, and saves it when a file is named.</summary>
+    /// <summary>Draws one frame of the host as it stands, and saves it when a file is named.</summary>
     public void Draw(string? file = null)
     {
         FitPicture();

@@ -5,16 +5,16 @@ public sealed record WindowOptions
 {
     public string Title { get; init; } = "";
 
-    /// <summary>Beside the picture where the window has another shape and no <see cref="SideStrip"/> shows.</summary>
+    /// <summary>Beside the game where the window has another shape and no <see cref="SideStrip"/> shows.</summary>
     public Color Border { get; init; } = Color.Black;
 
     /// <summary>The sprite that stands for the game in the task bar.</summary>
     public string? Icon { get; init; }
 
-    /// <summary>Pictures of the window; the game ends after the last one.</summary>
+    /// <summary>Screenshots of the window; the game ends after the last one.</summary>
     public IReadOnlyList<(string File, Moment When)> Shots { get; init; } = [];
 
-    /// <summary>Seconds of engine time until the game ends, also when pictures are still missing.</summary>
+    /// <summary>Seconds of engine time until the game ends, also when screenshots are still missing.</summary>
     public float? After { get; init; }
 
     public IReadOnlyList<ScriptedTap> Taps { get; init; } = [];
@@ -30,6 +30,6 @@ public sealed record WindowOptions
     /// </summary>
     public float? Step { get; init; }
 
-    /// <summary>As many pictures a second as the machine makes, for measuring.</summary>
+    /// <summary>As many frames a second as the machine makes, for measuring.</summary>
     public bool Unlimited { get; init; }
 }

@@ -32,7 +32,8 @@ internal sealed class CommandLine
         Flag("--autoplay", "taps the board of every level like a sensible player", () => PlaysItself = true);
         Whole("--seed", "makes random draws repeat themselves", seed => Game = Game with { Seed = seed });
         Whole("--stock", "gives the player so many of each power and boost", stock => Game = Game with { Stock = stock });
-        Add("--boosts", "501,503", "begins the first level with these boosts", Boosts, boosts => Game = Game with { Boosts = boosts }, "item ids from 501 to 503");
+        Add("--boosts", "501,503", "begins the first level with these boosts", Boosts,
+            boosts => Game = Game with { Boosts = boosts }, "item ids from 501 to 503");
         Choice<AdEnding>("--ads", "how every advert ends, after one second; with none, no advert is ever ready", ending => Ads = ending);
         Add("--country", "XX", "the device's country", Code, code => Country = code.ToUpperInvariant(), "two letters");
         Add("--language", "xx", "the device's language, which a new player's game follows", Code, code => Language = code.ToLowerInvariant(), "two letters");
@@ -99,7 +100,8 @@ internal sealed class CommandLine
             return new Storage(Data);
         if (Scene != null || Game is not { Level: null, NamedLevel: null, Stock: 0, Boosts.Count: 0, Lessons: false })
             return Storage.Temporary();
-        return new Storage(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "FairgroundBlast"));
+        var appData = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        return new Storage(Path.Combine(appData, "FairgroundBlast"));
     }
 
     /// <summary>The machine's own, unless it must keep in step with the frames.</summary>
@@ -135,7 +137,8 @@ internal sealed class CommandLine
         setters[name] = _ => set();
     }
 
-    private void Whole(string name, string help, Action<int> set) => Add<object>(name, "N", help, text => Whole(text), number => set((int)number), "a whole number");
+    private void Whole(string name, string help, Action<int> set) =>
+        Add<object>(name, "N", help, text => Whole(text), number => set((int)number), "a whole number");
 
     private void Seconds(string name, string help, Action<float> set, string value = "SECONDS") =>
         Add<object>(name, value, help, text => Number(text), number => set((float)number), "a number such as 1.5");
@@ -144,7 +147,8 @@ internal sealed class CommandLine
     private void Choice<T>(string name, string help, Action<T> set) where T : struct, Enum
     {
         var choices = Enum.GetValues<T>().ToDictionary(choice => $"{choice}".ToLowerInvariant(), choice => (object)choice);
-        Add(name, string.Join('|', choices.Keys), help, text => choices.GetValueOrDefault(text), choice => set((T)choice), $"one of {string.Join(", ", choices.Keys)}");
+        Add(name, string.Join('|', choices.Keys), help, text => choices.GetValueOrDefault(text),
+            choice => set((T)choice), $"one of {string.Join(", ", choices.Keys)}");
     }
 
     // Numbers are read here, in the invariant culture: the package would read 0.0333 as 333 where a comma is the decimal sign.
@@ -158,7 +162,8 @@ internal sealed class CommandLine
 
     private static string? Code(string text) => text.Length == 2 && text.All(char.IsAsciiLetter) ? text : null;
 
-    private static object? Level(string text) => Whole(text) is >= 1 and var number ? number : text is [var first, ..] && char.IsAsciiLetter(first) ? text : null;
+    private static object? Level(string text) =>
+        Whole(text) is >= 1 and var number ? number : text is [var first, ..] && char.IsAsciiLetter(first) ? text : null;
 
     private static int[]? Boosts(string text) =>
         Array.ConvertAll(text.Split(','), id => Whole(id) ?? 0) is var ids && ids.All(VZ_UserItem.BoostIds.Contains) ? ids : null;

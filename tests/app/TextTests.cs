@@ -20,7 +20,10 @@ public sealed class TextTests : IDisposable
     private Host Start(string language)
     {
         host?.Dispose();
-        host = new Host(new HostOptions { Assets = new ShippedFiles(), Storage = new Storage(folder), Device = new Device { Language = language, Country = "ID" } });
+        host = new Host(new HostOptions
+        {
+            Assets = new ShippedFiles(), Storage = new Storage(folder), Device = new Device { Language = language, Country = "ID" },
+        });
         return host;
     }
 

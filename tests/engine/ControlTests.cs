@@ -142,7 +142,10 @@ public sealed class ControlTests : IDisposable
     [Fact]
     public void A_text_field_takes_what_is_typed_until_it_is_left()
     {
-        var field = new TextField { Text = new Text(), Hint = new SceneObject(), Limit = 4, Accepts = char.IsDigit, Changed = log.Add, Done = text => log.Add("done " + text) };
+        var field = new TextField
+        {
+            Text = new Text(), Hint = new SceneObject(), Limit = 4, Accepts = char.IsDigit, Changed = log.Add, Done = text => log.Add("done " + text),
+        };
         screen.Children.Add(new SceneObject { Size = new(300, 80), Components = { new Image(), field } });
         host.Input.Type("9");
         Tap();
@@ -169,7 +172,10 @@ public sealed class ControlTests : IDisposable
             Changed = index => log.Add($"chose {index}"),
         };
         screen.Children.Add(new SceneObject { Size = new(200, 50), Components = { new Image(), drop } });
-        screen.Children.Add(new SceneObject { Size = new(1000, 50), Position = new(0, -100, 0), Components = { new Image(), new Button { Click = () => log.Add("behind") } } });
+        screen.Children.Add(new SceneObject
+        {
+            Size = new(1000, 50), Position = new(0, -100, 0), Components = { new Image(), new Button { Click = () => log.Add("behind") } },
+        });
         drop.SetOptions(["a", "b", "c"]);
         Tap();
         Assert.True(drop.IsOpen);

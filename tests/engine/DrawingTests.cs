@@ -143,7 +143,11 @@ public sealed class DrawingTests : IDisposable
         {
             Size = new(100, 100),
             Components = { new ClipArea() },
-            Children = { new SceneObject { Position = new(50, 0, 0), Components = { new Image { Sprite = Box } } }, new SceneObject { Position = new(500, 0, 0), Components = { new Image { Sprite = Box } } } },
+            Children =
+            {
+                new SceneObject { Position = new(50, 0, 0), Components = { new Image { Sprite = Box } } },
+                new SceneObject { Position = new(500, 0, 0), Components = { new Image { Sprite = Box } } },
+            },
         });
         Assert.Equal(new Rect(new(540, 910), new(50, 100)), Bounds(corners));
         Assert.Equal(0.5f, corners.Max(corner => corner.Uv.X));
@@ -152,7 +156,10 @@ public sealed class DrawingTests : IDisposable
     [Fact]
     public void A_group_fades_the_interface_and_leaves_the_field()
     {
-        var corners = Show(new SceneObject { Components = { new CanvasGroup { Alpha = 0.5f }, new Image { Sprite = Box }, new SpriteRenderer { Sprite = Box } } });
+        var corners = Show(new SceneObject
+        {
+            Components = { new CanvasGroup { Alpha = 0.5f }, new Image { Sprite = Box }, new SpriteRenderer { Sprite = Box } },
+        });
         Assert.Equal([0x80u, 0xffu], [corners[0].Color >> 24, corners[4].Color >> 24]);
     }
 

@@ -43,7 +43,8 @@ public sealed class WebTests : IDisposable
                 var call = await server.GetContextAsync();
                 var body = await new StreamReader(call.Request.InputStream).ReadToEndAsync();
                 call.Response.StatusCode = call.Request.Url!.AbsolutePath == "/missing" ? 404 : 200;
-                call.Response.Close(Encoding.UTF8.GetBytes($"{call.Request.HttpMethod} {call.Request.ContentType} {call.Request.Headers["X-Key"]} {body}"), false);
+                call.Response.Close(
+                    Encoding.UTF8.GetBytes($"{call.Request.HttpMethod} {call.Request.ContentType} {call.Request.Headers["X-Key"]} {body}"), false);
             }
             catch (Exception exception) when (exception is HttpListenerException or ObjectDisposedException)
             {
@@ -68,7 +69,9 @@ public sealed class WebTests : IDisposable
     {
         Assert.Equal("GET   ", Wait(web.Get(address)).Text);
         Assert.Equal("POST application/x-www-form-urlencoded  b=1%202&a=%26", Wait(web.Post(address, [("b", "1 2"), ("a", "&")])).Text);
-        Assert.Equal("POST text/plain k x", Wait(web.Post(address, "x"u8.ToArray(), new Dictionary<string, string> { ["Content-Type"] = "text/plain", ["X-Key"] = "k" })).Text);
+        Assert.Equal(
+            "POST text/plain k x",
+            Wait(web.Post(address, "x"u8.ToArray(), new Dictionary<string, string> { ["Content-Type"] = "text/plain", ["X-Key"] = "k" })).Text);
     }
 
     [Theory]

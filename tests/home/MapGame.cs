@@ -13,7 +13,8 @@ internal static class MapGame
     public static VZ_UserItemManager Items => VZ_UserItemManager.Instance;
 
     /// <summary>The panels that show, by the names of their templates.</summary>
-    public static List<string> OpenPanels => [.. VZ_GameInitLoading.root.Children.Where(panel => panel.Active).Select(panel => panel.Name.Replace("(Clone)", ""))];
+    public static List<string> OpenPanels =>
+        [.. VZ_GameInitLoading.root.Children.Where(panel => panel.Active).Select(panel => panel.Name.Replace("(Clone)", ""))];
 
     /// <summary>A map on which nothing is due.</summary>
     public static HeadlessGame Quiet(int level = 2, HeadlessOptions? options = null, Action<HeadlessGame>? prepare = null)

@@ -16,7 +16,8 @@ public sealed class StripTests
         {
             TheoryData<int, float, float, int> drags = [];
             foreach (var rate in (int[])[30, 144])
-                foreach (var (widths, seconds, page) in ((float, float, int)[])[(0.4f, 1.5f, 0), (0.1f, 0.1f, 1), (-0.1f, 0.1f, -1), (-0.6f, 2, -1), (1.2f, 3, 1)])
+                foreach (var (widths, seconds, page) in
+                    ((float, float, int)[])[(0.4f, 1.5f, 0), (0.1f, 0.1f, 1), (-0.1f, 0.1f, -1), (-0.6f, 2, -1), (1.2f, 3, 1)])
                     drags.Add(rate, widths, seconds, page);
             return drags;
         }

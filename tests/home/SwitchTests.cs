@@ -176,6 +176,7 @@ public sealed class SwitchTests
     }
 
     private static string Held(Host host) =>
-        $"{MarloEventManager.Instance.ListenerCount} handlers, {host.Scenes.Loaded.Last().Roots.Count} kept objects, {VZ_GameInitLoading.root.ChildCount} panels, "
+        $"{MarloEventManager.Instance.ListenerCount} handlers, {host.Scenes.Loaded.Last().Roots.Count} kept objects, "
+        + $"{VZ_GameInitLoading.root.ChildCount} panels, "
         + $"{PoolManager.SpawnedCount} lent, {host.Routines.Count} routines, {MarloFramework.EngineTimer.PendingCount} timers, {host.Tweens.Count} tweens";
 }

@@ -71,7 +71,8 @@ public sealed class ArtTests(SmallArt art) : IClassFixture<SmallArt>
 
         // Across the middle of the I: far outside, then the edge, then inside.
         var row = (int)((stem.UvMin.Y + stem.UvMax.Y) / 2 * 2048);
-        float Value(float x) => pixels.Span[(row * 2048 + (int)(stem.UvMin.X * 2048 + (x - stem.Offset.X) / stem.Size.X * (stem.UvMax.X - stem.UvMin.X) * 2048)) * 4] / 255f;
+        float Value(float x) =>
+            pixels.Span[(row * 2048 + (int)(stem.UvMin.X * 2048 + (x - stem.Offset.X) / stem.Size.X * (stem.UvMax.X - stem.UvMin.X) * 2048)) * 4] / 255f;
         Assert.True(Value(stem.Offset.X) < 0.05f);
         Assert.True(Value(stem.Advance / 2) > font.Edge);
     }

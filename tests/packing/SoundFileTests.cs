@@ -25,7 +25,8 @@ public sealed class SoundFileTests
             Assert.Equal(palette.LoudnessOf(recipe.Group) + recipe.Trim, sound.Loudness(loops ? sound.Seconds : Sound.Ear), 0.5);
             Assert.True(sound.Left.Max(Math.Abs) < 0.63f, "nearer than 4 dB to the limit");
             // A loop goes on from its last sample to its first; everything else starts and ends in silence.
-            Assert.True(loops ? Math.Abs(sound.Left[0] - sound.Left[^1]) < 0.02f : Math.Abs(sound.Left[0]) < 0.01f && Math.Abs(sound.Left[^1]) < 0.01f, "clicks");
+            Assert.True(
+                loops ? Math.Abs(sound.Left[0] - sound.Left[^1]) < 0.02f : Math.Abs(sound.Left[0]) < 0.01f && Math.Abs(sound.Left[^1]) < 0.01f, "clicks");
         });
     }
 

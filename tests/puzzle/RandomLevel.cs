@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tests.Puzzle;
 
-/// <summary>Levels that nobody would draw: holes, obstacles, teleports and generator sets wherever chance puts them.</summary>
+/// <summary>Levels that nobody would draw: holes, obstacles, teleports and generator sets in random places.</summary>
 internal static class RandomLevel
 {
     private const string Cells = """

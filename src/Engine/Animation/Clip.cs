@@ -39,7 +39,7 @@ public sealed class Clip(string name, float length, bool loop = false)
         return this;
     }
 
-    /// <summary>Changes the picture at once at each key.</summary>
+    /// <summary>Changes the sprite at once at each key.</summary>
     public Clip Picture(string path, params (float Time, Sprite? Sprite)[] keys)
     {
         Tracks.Add(new Track(path, Property.Picture, null, [.. keys.Where(key => key.Sprite != null).Select(key => (key.Time, (object)key.Sprite!))]));

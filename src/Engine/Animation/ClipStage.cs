@@ -52,7 +52,7 @@ internal sealed class ClipStage(Component owner)
     {
         if (!IsPlaying || Clip is not { } clip)
             return false;
-        // The frame that started it shows its first picture.
+        // The frame that started it shows its first pose.
         time += fresh ? 0 : seconds;
         fresh = false;
         var mine = play;

@@ -10,7 +10,7 @@ public struct Particle
 }
 
 /// <summary>
-/// Small pictures that fly out and vanish. Sizes and speeds are in points; they start at once when the object is
+/// Small sprites that fly out and vanish. Sizes and speeds are in points; they start at once when the object is
 /// shown, unless <see cref="PlaysOnShow"/> is off.
 /// </summary>
 public sealed class Particles : Renderer, IAnimated
@@ -24,7 +24,7 @@ public sealed class Particles : Renderer, IAnimated
     /// <summary>What has flown out stays behind when the object moves.</summary>
     public bool StaysBehind { get; set; }
 
-    /// <summary>Each particle takes one of them by chance.</summary>
+    /// <summary>Each particle takes one of them at random.</summary>
     public List<Sprite?> Sprites { get; } = [];
 
     /// <summary>How many start at once.</summary>
@@ -38,7 +38,7 @@ public sealed class Particles : Renderer, IAnimated
     public bool Loop { get; set; }
     public bool PlaysOnShow { get; set; } = true;
 
-    // Each pair is the least and the most that chance gives.
+    // Each pair is the least and the most of a random value.
 
     public (float Min, float Max) StartLifetime { get; set; } = (0.5f, 0.5f);
     public (float Min, float Max) Speed { get; set; } = (200, 300);

@@ -13,7 +13,7 @@ public class Image : Graphic
     public Sprite? Sprite { get; set; }
     public ImageKind Kind { get; set; }
 
-    /// <summary>Size of the corners of a sliced picture; the rest is stretched.</summary>
+    /// <summary>Size of the corners of a sliced sprite; the rest is stretched.</summary>
     public float SliceScale { get; set; } = 1;
     public FillWay FillWay { get; set; }
     public float FillAmount { get; set; } = 1;
@@ -74,7 +74,8 @@ public class Image : Graphic
             for (var x = 0f; x < rect.Width; x += sprite.Size.X)
             {
                 var place = new Vector2(x, y);
-                Filling.Part(painter, sprite, new Rect(rect.Min + place, sprite.Size), Vector2.Zero, Vector2.Min(Vector2.One, (rect.Size - place) / sprite.Size), Color);
+                Filling.Part(painter, sprite, new Rect(rect.Min + place, sprite.Size),
+                    Vector2.Zero, Vector2.Min(Vector2.One, (rect.Size - place) / sprite.Size), Color);
             }
     }
 }

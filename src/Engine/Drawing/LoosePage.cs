@@ -40,7 +40,8 @@ public sealed class LoosePage
             {
                 var color = picture.Pixels[Math.Clamp(y - Rim, 0, picture.Height - 1) * picture.Width + Math.Clamp(x - Rim, 0, picture.Width - 1)];
                 var at = (((int)free.Y + y) * size + (int)free.X + x) * 4;
-                (pixels[at], pixels[at + 1], pixels[at + 2], pixels[at + 3]) = (Byte(color.R * color.A), Byte(color.G * color.A), Byte(color.B * color.A), Byte(color.A));
+                (pixels[at], pixels[at + 1], pixels[at + 2], pixels[at + 3]) =
+                    (Byte(color.R * color.A), Byte(color.G * color.A), Byte(color.B * color.A), Byte(color.A));
             }
         var area = new Vector2(picture.Width, picture.Height);
         var corner = (free + new Vector2(Rim)) / size;

@@ -81,7 +81,7 @@ public sealed class Painter(Host host)
             && middle.Y + reach.Y > clip.Min.Y && middle.Y - reach.Y < clip.Max.Y;
     }
 
-    /// <summary>A picture stretched over a rectangle.</summary>
+    /// <summary>A sprite stretched over a rectangle.</summary>
     public void Picture(Sprite sprite, Rect rect, Color color)
     {
         if (sprite.IsPlain)
@@ -93,7 +93,7 @@ public sealed class Painter(Host host)
         Quad(sprite, new Rect(rect.Min + sprite.Offset * scale, sprite.Drawn * scale), sprite.UvMin, sprite.UvMax, color);
     }
 
-    /// <summary>A picture at its place with its own turn, for what has no object of its own.</summary>
+    /// <summary>A sprite at its place with its own turn, for what has no object of its own.</summary>
     public void Picture(Sprite sprite, Vector2 middle, Vector2 size, float degrees, Color color)
     {
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
@@ -106,7 +106,7 @@ public sealed class Painter(Host host)
         Quad(sprite, corner, corner + y, corner + x + y, corner + x, sprite.UvMin, sprite.UvMax, color);
     }
 
-    /// <summary>The part of a picture between two points of its page, over a rectangle.</summary>
+    /// <summary>The part of a sprite between two points of its page, over a rectangle.</summary>
     public void Quad(Sprite sprite, Rect rect, Vector2 uvMin, Vector2 uvMax, Color color)
     {
         var (a, c) = (rect.Min, rect.Max);
@@ -221,7 +221,7 @@ public sealed class Painter(Host host)
         return (uint)c.X | (uint)c.Y << 8 | (uint)c.Z << 16 | (uint)c.W << 24;
     }
 
-    /// <summary>Room for one quad; <see cref="Keep"/> takes it into the picture.</summary>
+    /// <summary>Room for one quad; <see cref="Keep"/> takes it into the frame.</summary>
     private Span<Vertex> Take()
     {
         if (count + 4 * Clipping.MostQuads > vertices.Length)

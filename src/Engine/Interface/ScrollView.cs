@@ -142,7 +142,9 @@ public class ScrollView : Component, IDragBegin, IDrag, IDragEnd, IPointerWheel
         var (view, content) = (Object.Rect, Bounds());
         return new Vector2(
             !Horizontal ? 0 : content.Min.X > view.Min.X || content.Width <= view.Width ? view.Min.X - content.Min.X : MathF.Max(0, view.Max.X - content.Max.X),
-            !Vertical ? 0 : content.Max.Y < view.Max.Y || content.Height <= view.Height ? view.Max.Y - content.Max.Y : MathF.Min(0, view.Min.Y - content.Min.Y));
+            !Vertical ? 0
+            : content.Max.Y < view.Max.Y || content.Height <= view.Height ? view.Max.Y - content.Max.Y
+            : MathF.Min(0, view.Min.Y - content.Min.Y));
     }
 
     /// <summary>The content's rectangle in units of the view.</summary>

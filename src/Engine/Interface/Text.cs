@@ -77,7 +77,8 @@ public sealed class Text : Graphic, ISized
                     Look.OutlineWidth + Look.ShadowGrowth, Look.ShadowSoftness, Look.Shadow.WithAlpha(Look.Shadow.A * Alpha));
         if (Look.Outline.A > 0 && Look.OutlineWidth > 0)
             for (var i = 0; i < glyphs.Length; i++)
-                painter.Glyph(font, glyphs[i].Glyph, start + glyphs[i].Pen, glyphs[i].Size, Look.OutlineWidth, 0, Look.Outline.WithAlpha(Look.Outline.A * Alpha));
+                painter.Glyph(
+                    font, glyphs[i].Glyph, start + glyphs[i].Pen, glyphs[i].Size, Look.OutlineWidth, 0, Look.Outline.WithAlpha(Look.Outline.A * Alpha));
         for (var i = 0; i < glyphs.Length; i++)
             painter.Glyph(font, glyphs[i].Glyph, start + glyphs[i].Pen, glyphs[i].Size, Look.FaceGrowth, 0,
                 glyphs[i].Color is { } own ? own.WithAlpha(own.A * Alpha) : Color);

@@ -45,7 +45,8 @@ public static class TweenExtensions
     // Colour
 
     public static ValueTween ColorTo<T>(this T target, Color color, float seconds) where T : Component, IColored =>
-        Host.Current.Tweens.Start(new PropertyTween<T>(target, static t => t.Color.Vector, static (t, v) => t.Color = new Color(v), color.Vector, seconds, false));
+        Host.Current.Tweens.Start(
+            new PropertyTween<T>(target, static t => t.Color.Vector, static (t, v) => t.Color = new Color(v), color.Vector, seconds, false));
     public static ValueTween ColorBy<T>(this T target, Vector4 way, float seconds) where T : Component, IColored =>
         Host.Current.Tweens.Start(new PropertyTween<T>(target, static t => t.Color.Vector, static (t, v) => t.Color = new Color(v), way, seconds, true));
 
@@ -54,7 +55,8 @@ public static class TweenExtensions
         Host.Current.Tweens.Start(new PropertyTween<T>(target, static t => new(t.Alpha), static (t, v) => t.Alpha = v.X, new Vector4(alpha), seconds, false));
 
     public static ValueTween FillTo(this Image image, float amount, float seconds) =>
-        Host.Current.Tweens.Start(new PropertyTween<Image>(image, static i => new(i.FillAmount), static (i, v) => i.FillAmount = v.X, new Vector4(amount), seconds, false));
+        Host.Current.Tweens.Start(
+            new PropertyTween<Image>(image, static i => new(i.FillAmount), static (i, v) => i.FillAmount = v.X, new Vector4(amount), seconds, false));
 
     /// <summary>A number that goes to a setter.</summary>
     public static ValueTween Number(this Tweens tweens, float from, float to, float seconds, Action<float> set) =>
@@ -112,6 +114,7 @@ public static class TweenExtensions
         WorldSet = static (o, v) => o.WorldPosition = new(v.X, v.Y, v.Z), LocalSet = static (o, v) => o.Position = new(v.X, v.Y, v.Z),
         ScaleSet = static (o, v) => o.Scale = new(v.X, v.Y, v.Z), TurnSet = static (o, v) => o.Rotation = new(v.X, v.Y, v.Z);
 
-    private static ValueTween On(SceneObject obj, Func<SceneObject, Vector4> get, Action<SceneObject, Vector4> set, Vector3 end, float seconds, bool relative) =>
+    private static ValueTween On(
+        SceneObject obj, Func<SceneObject, Vector4> get, Action<SceneObject, Vector4> set, Vector3 end, float seconds, bool relative) =>
         Host.Current.Tweens.Start(new PropertyTween<SceneObject>(obj, get, set, new Vector4(end, 0), seconds, relative));
 }

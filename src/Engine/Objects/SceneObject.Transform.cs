@@ -79,7 +79,7 @@ public sealed partial class SceneObject
         set => Set(ref pivot, value);
     }
 
-    /// <summary>Moves the pivot and leaves the picture where it is.</summary>
+    /// <summary>Moves the pivot and leaves what is shown where it is.</summary>
     public void MovePivot(Vector2 to)
     {
         if (to == pivot)

@@ -1,6 +1,7 @@
 namespace Gallery;
 
-public sealed class CheatsScene() : GalleryScene("cheats", "both panels for developer tasks with every kind of control, the log on the screen and the log viewer")
+public sealed class CheatsScene()
+    : GalleryScene("cheats", "both panels for developer tasks with every kind of control, the log on the screen and the log viewer")
 {
     private const string SmallWindow = "Small";
 

@@ -34,7 +34,14 @@ public sealed class DemoScene() : GalleryScene("demo", "what the engine can do")
                 Components =
                 {
                     new Wave { Pause = i * 0.15f },
-                    new ClipPlayer { Clips = { new Clip("rock", 1.6f, loop: true).Turn("Tile", (0, -12), (0.8f, 12), (1.6f, -12)).Scale("Tile", (0, 1), (0.4f, 1.12f), (0.8f, 1), (1.2f, 1.12f), (1.6f, 1)) } },
+                    new ClipPlayer
+                    {
+                        Clips =
+                        {
+                            new Clip("rock", 1.6f, loop: true).Turn("Tile", (0, -12), (0.8f, 12), (1.6f, -12))
+                                .Scale("Tile", (0, 1), (0.4f, 1.12f), (0.8f, 1), (1.2f, 1.12f), (1.6f, 1)),
+                        },
+                    },
                 },
             });
         }
@@ -49,7 +56,11 @@ public sealed class DemoScene() : GalleryScene("demo", "what the engine can do")
         Children =
         {
             new SceneObject("Text") { Position = new(0, 14, 0), Size = new(560, 90), Components = { new Text { Value = "FAIRGROUND", FontSize = 64 } } },
-            new SceneObject("Note") { Position = new(0, -110, 0), Size = new(900, 50), Components = { new Text { Value = "drawn in <color=#FFE27A>one</color> call, <size=56>sharp</size> at any size", FontSize = 34 } } },
+            new SceneObject("Note")
+            {
+                Position = new(0, -110, 0), Size = new(900, 50),
+                Components = { new Text { Value = "drawn in <color=#FFE27A>one</color> call, <size=56>sharp</size> at any size", FontSize = 34 } },
+            },
         },
     };
 
@@ -98,7 +109,17 @@ public sealed class DemoScene() : GalleryScene("demo", "what the engine can do")
             {
                 Position = new(300, 0, 0), Size = new(112, 112),
                 Components = { new Image { Sprite = Kit.Art("star-empty") } },
-                Children = { new SceneObject("Fill") { Size = new(112, 112), Components = { new Image { Sprite = Kit.Art("star-full"), Kind = ImageKind.Filled, FillWay = FillWay.Round, FillAmount = number / 12f } } } },
+                Children =
+                {
+                    new SceneObject("Fill")
+                    {
+                        Size = new(112, 112),
+                        Components =
+                        {
+                            new Image { Sprite = Kit.Art("star-full"), Kind = ImageKind.Filled, FillWay = FillWay.Round, FillAmount = number / 12f },
+                        },
+                    },
+                },
             },
         },
     };

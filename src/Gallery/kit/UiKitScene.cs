@@ -21,7 +21,12 @@ public sealed class UiKitScene() : GalleryScene("uikit", "every widget, look of 
         stage.Object.Children.Add(new SceneObject("View")
         {
             Stretch = 0,
-            Components = { new Image { Sprite = Sprite.Plain, Color = "#FFFFFF55" }, new ScrollView { Content = page }, new VZ_ScrollerSound { clipName = "Button_Slide" } },
+            Components =
+            {
+                new Image { Sprite = Sprite.Plain, Color = "#FFFFFF55" },
+                new ScrollView { Content = page },
+                new VZ_ScrollerSound { clipName = "Button_Slide" },
+            },
             Children = { page },
         });
         page.Children.Add(Section("Popups",

@@ -33,7 +33,11 @@ public sealed class ItemsScene() : GalleryScene("items", "all items and their pa
         var button = new SceneObject($"{kind} {beside}")
         {
             Size = new(step - 4), Position = new((column - (Columns - 1) / 2f) * step, -910 + row * step, 0),
-            Components = { new Image { Sprite = Sprite.Plain, Color = "#333B78" }, new Button { Click = () => QZ_GameMain.Instance!.StartRoutine(Fire(kind, beside)) } },
+            Components =
+            {
+                new Image { Sprite = Sprite.Plain, Color = "#333B78" },
+                new Button { Click = () => QZ_GameMain.Instance!.StartRoutine(Fire(kind, beside)) },
+            },
             Children = { Icon(kind, beside == None ? 0 : 16) },
         };
         if (beside != None)
@@ -51,7 +55,8 @@ public sealed class ItemsScene() : GalleryScene("items", "all items and their pa
                 TakesPointer = false,
                 Sprite = Kit.Art(kind switch
                 {
-                    H1 => "item-rocket-h", V1 or V1Plus => "item-rocket-v", Area3 => "item-bomb", Cross => "item-plane", All => "item-ball-red", _ => "item-gun",
+                    H1 => "item-rocket-h", V1 or V1Plus => "item-rocket-v", Area3 => "item-bomb", Cross => "item-plane",
+                    All => "item-ball-red", _ => "item-gun",
                 }),
             },
         },

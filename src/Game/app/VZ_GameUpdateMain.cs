@@ -69,7 +69,8 @@ public sealed class VZ_GameUpdateMain : Component
         var pause = Wait.Seconds(LivesInterval);
         while (true)
         {
-            if (VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId) != VZ_GameValueManager.Instance.GetValue(VZ_GameValueManager.ValueID.StaminaLimit).Value)
+            if (VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId)
+                != VZ_GameValueManager.Instance.GetValue(VZ_GameValueManager.ValueID.StaminaLimit).Value)
                 VZ_UserStatusManager.Instance.CheckUpdateStamina();
             yield return pause;
         }

@@ -11,7 +11,8 @@ public sealed partial class JugglingAct
         stars = [Star(110, 300, 0.8f), Star(250, 240, 0.55f), Star(830, 270, 0.7f), Star(970, 340, 0.55f)];
         curtains = [Curtain().On(128, 964), Curtain().Mirrored().On(952, 964)];
         return Kit.Group("Stage", stars).With(this)
-            .Holding(Backcloth().On(540, 930), Kit.Halves("stage-floor-half").On(540, 1440), Spot(500, 76, Kit.Cream.WithAlpha(0.5f)).On(540, 1398), Performer())
+            .Holding(Backcloth().On(540, 930), Kit.Halves("stage-floor-half").On(540, 1440),
+                Spot(500, 76, Kit.Cream.WithAlpha(0.5f)).On(540, 1398), Performer())
             .Holding(curtains)
             .Holding(Frame(), Audience());
     }

@@ -16,7 +16,10 @@ public static class StandInScreen
         {
             if (canvas.Value.IsAlive())
                 return canvas.Value;
-            var made = new SceneObject("StandIns") { IsScreen = true, Components = { new Canvas { Layer = SortingLayer.Overlay, Order = CanvasOrder.StandIns } } };
+            var made = new SceneObject("StandIns")
+            {
+                IsScreen = true, Components = { new Canvas { Layer = SortingLayer.Overlay, Order = CanvasOrder.StandIns } },
+            };
             Host.Current.Scenes.Keep(Host.Current.Scenes.Add(made));
             return canvas.Value = made;
         }

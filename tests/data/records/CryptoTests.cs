@@ -7,7 +7,8 @@ public sealed class CryptoTests : IDisposable
 {
     private static readonly (string Name, string Value)[] settings =
     [
-        ("SHEET_KEY", "uvwxyz{|"), ("SHEET_IV", "|{zyxwvu"), ("AES_INNER", "00010203040506070809"), ("AES_MAGIC", "0102030405"), ("PHRASE_IV", "0123456789abcdef"),
+        ("SHEET_KEY", "uvwxyz{|"), ("SHEET_IV", "|{zyxwvu"), ("AES_INNER", "00010203040506070809"),
+        ("AES_MAGIC", "0102030405"), ("PHRASE_IV", "0123456789abcdef"),
         ("BUNDLE_KEY_SALT", "saltsalt"),
     ];
 

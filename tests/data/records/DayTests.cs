@@ -45,7 +45,9 @@ public sealed class DayTests : IDisposable
 
         player.Pass(TimeSpan.FromHours(17));
 
-        Assert.Equal((0, 0, 1, 0, 0), (Status.GetRestoreLifeAdCount(), Status.GetFailTimeToday(), Status.GetFailALotCount(), Status.GetHotPackTick(), Status.GetTotalCoinToday()));
+        Assert.Equal(
+            (0, 0, 1, 0, 0),
+            (Status.GetRestoreLifeAdCount(), Status.GetFailTimeToday(), Status.GetFailALotCount(), Status.GetHotPackTick(), Status.GetTotalCoinToday()));
         Assert.Equal((2, 3, 1, -1), (Status.GetChristmasTicket(), Status.GetQuenbrelTicket(), Status.GetChristmasAdTicket(), Status.GetLastPackSaleId()));
         Assert.Equal((2, 0), (Status.GetAccumulateLogin(), VZ_UserSocialManager.Instance.SocialSave.ReceiveStaminaCount));
     }

@@ -16,7 +16,9 @@ public sealed class PreferenceTests : IDisposable
 
         host.Preferences.Set("_TYPE_LONG__other_lowBits", -1);
         host.Preferences.Set("_TYPE_LONG__other_highBits", 0);
-        Assert.Equal((1L << 32, uint.MaxValue, -5), (VeskarPlayerPref.GetLong("", "offset", 0), VeskarPlayerPref.GetLong("", "other", 0), VeskarPlayerPref.GetLong("", "none", -5)));
+        Assert.Equal(
+            (1L << 32, uint.MaxValue, -5),
+            (VeskarPlayerPref.GetLong("", "offset", 0), VeskarPlayerPref.GetLong("", "other", 0), VeskarPlayerPref.GetLong("", "none", -5)));
     }
 
     [Fact]

@@ -32,7 +32,9 @@ public sealed class SocialTests : IDisposable
     {
         Social.SetAddStaminas("d", Request);
         Social.SetSocialInfos(["a"], ["b"], ["c"], [], ["""{"UDID": "e", "LevelId": 7}"""], ["""{"UDID": 1, "LevelId": 8}"""], ["d"]);
-        Assert.Equal(("a", "b", "c"), (Social.RequestFriends.Single().FriendUDID, Social.AddFriends.Single().FriendUDID, Social.RequestStaminas.Single().FriendUDID));
+        Assert.Equal(
+            ("a", "b", "c"),
+            (Social.RequestFriends.Single().FriendUDID, Social.AddFriends.Single().FriendUDID, Social.RequestStaminas.Single().FriendUDID));
         Assert.Equal(("e", 7), (Social.RequestUnloakLevels.Single().FriendUDID, Social.RequestUnloakLevels.Single().Value));
         Assert.Equal(("", 8), (Social.AddUnloakLevels.Single().FriendUDID, Social.AddUnloakLevels.Single().Value));
         Assert.Empty(Social.AddStaminas);

@@ -109,7 +109,8 @@ public sealed class TableCheckTests(ContentCopy content) : IClassFixture<Content
         var line = Break(content.Table(table), row, column, value);
 
         Assert.Contains(content.Check(), problem =>
-            problem.StartsWith(column == "-" ? ContentCopy.FileOf(table) + ":" : $"{ContentCopy.FileOf(table)}:{line}: ", StringComparison.Ordinal) && problem.Contains(rule));
+            problem.StartsWith(column == "-" ? ContentCopy.FileOf(table) + ":" : $"{ContentCopy.FileOf(table)}:{line}: ", StringComparison.Ordinal)
+                && problem.Contains(rule));
     }
 
     [Theory]

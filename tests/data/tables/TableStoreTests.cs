@@ -38,7 +38,8 @@ public sealed class TableStoreTests : IDisposable
         Assert.Empty(VZ_GameItemManager.Instance.ItemDic);
         Assert.Empty(VZ_GameItemManager.Instance.ItemDic);
         Assert.False(VZ_GDEDataManagerEx.GotData());
-        Assert.Single(game.Log.Lines, line => line.Text.StartsWith("[GameData] ", StringComparison.Ordinal) && !line.Text.EndsWith("yet", StringComparison.Ordinal));
+        Assert.Single(game.Log.Lines,
+            line => line.Text.StartsWith("[GameData] ", StringComparison.Ordinal) && !line.Text.EndsWith("yet", StringComparison.Ordinal));
         Directory.Delete(packed.Packed, recursive: true);
     }
 

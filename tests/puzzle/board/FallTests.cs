@@ -85,7 +85,8 @@ public sealed class FallTests
             if (frame % 4 == 0)
                 rig.Remove(rig.Cell(random.Next(1, 3), random.Next(1, 7)));
             rig.Step();
-            foreach (var column in rig.Board.NodeHolder.Nodes.Where(node => node is { SceneNode: not null, StayingBlock.Generating: false }).GroupBy(node => node.Coord.x))
+            var shown = rig.Board.NodeHolder.Nodes.Where(node => node is { SceneNode: not null, StayingBlock.Generating: false });
+            foreach (var column in shown.GroupBy(node => node.Coord.x))
             {
                 var heights = column.Select(node => node.SceneNode!.Object.WorldPosition.Y / QZ_GameMain.QZ_GameNerraScene!.Object.Scale.Y).Order().ToList();
                 for (var i = 1; i < heights.Count; i++)

@@ -68,7 +68,10 @@ public sealed class LayerTests
             }
             rig.Step(BetweenHits);
         }
-        Assert.Equal((1, 2, null), (Life(rig.Cell(1, 1), PopableElementType.Chain2), Life(rig.Cell(2, 1), PopableElementType.Chain), Life(rig.Cell(3, 1), PopableElementType.Jelly)));
+        Assert.Equal(
+            (1, 2, null),
+            (Life(rig.Cell(1, 1), PopableElementType.Chain2), Life(rig.Cell(2, 1), PopableElementType.Chain),
+                Life(rig.Cell(3, 1), PopableElementType.Jelly)));
     }
 
     [Fact]
@@ -187,7 +190,8 @@ public sealed class LayerTests
         var rows = (grid.StartsWith('.') ? grid : $". {grid} .").Split('\n');
         var rim = string.Join(' ', Enumerable.Repeat('.', rows[0].Split(' ').Length));
         var rig = new BoardRig(Board.FallTests.Parse(
-            $"moves 20\ncolours Yellow 1, Green 1\narea 1 1 {rows[0].Split(' ').Length - 2} {rows.Length} : {targets}\n{cells}\ngrid\n{rim}\n{string.Join('\n', rows)}\n{rim}\n"));
+            $"moves 20\ncolours Yellow 1, Green 1\narea 1 1 {rows[0].Split(' ').Length - 2} {rows.Length} : {targets}\n"
+                + $"{cells}\ngrid\n{rim}\n{string.Join('\n', rows)}\n{rim}\n"));
         rig.Rest();
         return rig;
     }

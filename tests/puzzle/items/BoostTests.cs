@@ -26,8 +26,11 @@ public sealed class BoostTests
             items.AddItem(id, 5);
         QZ_NerraBoostManager.sBoost = 7;
         rig.UntilIdle();
-        Assert.Equal((4, 4, 5, 0, true), (items.GetCount(501), items.GetCount(502), items.GetCount(503), QZ_NerraBoostManager.sBoost, LevelRig.Game.HasUsedBoost));
-        var placed = LevelRig.Board.Blocks.Select(cell => cell.StayingNode).Where(node => node != null && node.IsItemNode()).Select(node => node!.Type).Order().ToList();
+        Assert.Equal(
+            (4, 4, 5, 0, true),
+            (items.GetCount(501), items.GetCount(502), items.GetCount(503), QZ_NerraBoostManager.sBoost, LevelRig.Game.HasUsedBoost));
+        var placed = LevelRig.Board.Blocks.Select(cell => cell.StayingNode).Where(node => node != null && node.IsItemNode())
+            .Select(node => node!.Type).Order().ToList();
         Assert.Equal(2, placed.Count);
         Assert.True(placed[0] is NodeType.H1 or NodeType.V1 && placed[1] == NodeType.Area3);
         Assert.Empty(rig.Faults);

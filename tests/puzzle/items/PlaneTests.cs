@@ -48,7 +48,9 @@ public sealed class PlaneTests
     [Fact]
     public void Planes_fly_to_what_the_level_wants()
     {
-        using var rig = new LevelRig(text: Rest.Open.Replace("Red 9000", "Cake 40").Replace("grid", "cell c : LockedNone 3\ngrid").Replace(". * * * * * * * .\n. . .", ". c * * * * * c .\n. . ."));
+        using var rig = new LevelRig(text: Rest.Open.Replace("Red 9000", "Cake 40")
+            .Replace("grid", "cell c : LockedNone 3\ngrid")
+            .Replace(". * * * * * * * .\n. . .", ". c * * * * * c .\n. . ."));
         rig.UntilIdle();
         var targets = QZ_PlaneUtility.GetTargetBlock(LevelRig.Board, LevelRig.Board.GetBlock(4, 4), 2);
         Assert.All(targets, cell => Assert.Equal(LockedNone, cell.StayingNode!.Type));

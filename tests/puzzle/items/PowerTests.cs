@@ -7,7 +7,9 @@ public sealed class PowerTests : IDisposable
 {
     private const int Hammer = 0, SuperHammer = 1, Colour = 2;
 
-    private readonly LevelRig rig = new(level: 20, text: Rest.Open.Replace("grid", "cell f : HardFoam 2\ngrid").Replace(". * * * * * * * .\n. . .", ". * * * * * * f .\n. . ."));
+    private readonly LevelRig rig = new(level: 20, text: Rest.Open
+        .Replace("grid", "cell f : HardFoam 2\ngrid")
+        .Replace(". * * * * * * * .\n. . .", ". * * * * * * f .\n. . ."));
 
     public PowerTests()
     {
@@ -24,7 +26,8 @@ public sealed class PowerTests : IDisposable
     public void After_each_power_the_board_comes_to_rest()
     {
         var lent = Rest.Lent;
-        foreach (var (power, target) in new[] { (Hammer, Normal), (SuperHammer, Normal), (Colour, Normal), (Hammer, Area3), (SuperHammer, Cross), (Hammer, SuperGun) })
+        foreach (var (power, target) in
+            new[] { (Hammer, Normal), (SuperHammer, Normal), (Colour, Normal), (Hammer, Area3), (SuperHammer, Cross), (Hammer, SuperGun) })
         {
             var row = $"power {power} on {target}";
             var cell = LevelRig.Board.GetBlock(4, 4)!;

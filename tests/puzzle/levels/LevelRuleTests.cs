@@ -52,14 +52,26 @@ public class LevelRuleTests
         { "vine id", Head + "cell a : SubVine, PreSetGroupID 1 <<", Inside },
         { "strength 3", Head + "cell a : * + Ice 3 <<", Inside },
         { "under ice", Head + "cell a : * + Hidden 1 <<", Inside },
-        { "popsicles don't fit", "colours Red 1 <<\nRandomPopsicleSizeList 1 2\nRandomPopsicleSizeList 2 1\narea 1 1 3 3 : Red 1\ncell a : * + Ice 1", ". g g g .\n. a * * .\n. a * * .\n. a * * .\n. . . . ." },
+        {
+            "popsicles don't fit",
+            "colours Red 1 <<\nRandomPopsicleSizeList 1 2\nRandomPopsicleSizeList 2 1\narea 1 1 3 3 : Red 1\ncell a : * + Ice 1",
+            ". g g g .\n. a * * .\n. a * * .\n. a * * .\n. . . . ."
+        },
         { "PreSetGroupID above 0", Head + "cell a : Cracker <<", Inside },
-        { "two kinds of things", Head + "cell a : Cracker, PreSetGroupID 1 <<\ncell b : SubVine, PreSetGroupID 1, VineId 11101", ". g g g .\n. * * * .\n. * * b .\n. * a * .\n. . . . ." },
+        {
+            "two kinds of things",
+            Head + "cell a : Cracker, PreSetGroupID 1 <<\ncell b : SubVine, PreSetGroupID 1, VineId 11101",
+            ". g g g .\n. * * * .\n. * * b .\n. * a * .\n. . . . ."
+        },
         { "2 x 2", Head + "cell a : SubRobot, PreSetGroupID 1", ". g g g .\n. * * * .\n. * * * .\n. a a a . <<\n. . . . ." },
         { "4 pieces", Head + "cell a : SubSnowMan 2, PreSetGroupID 1 <<", ". g g g .\n. * * * .\n. a a * .\n. a a * .\n. . . . ." },
         { "random cherries", "colours Red 1\nRandomCherryCount 1 1\narea 1 1 3 3 : Red 1\ncell a : Cracker + Jelly 1, PreSetGroupID 1 <<", Inside },
         { "numbers above 0", "colours Red 1 <<\nRandomMusicCount 0 1\narea 1 1 3 3 : Red 1", Plain },
-        { "share 1 sets", "colours Red 1 <<\nRandomSurpriseBoxCount 1 5\nset 5 in turn : HV1\narea 1 1 3 3 : Red 1\ncell a : SurpriseBox, PreSetGroupID 1", ". g g g .\n. * * * .\n. * * * .\n. a a * .\n. . . . ." },
+        {
+            "share 1 sets",
+            "colours Red 1 <<\nRandomSurpriseBoxCount 1 5\nset 5 in turn : HV1\narea 1 1 3 3 : Red 1\ncell a : SurpriseBox, PreSetGroupID 1",
+            ". g g g .\n. * * * .\n. * * * .\n. a a * .\n. . . . ."
+        },
         { "gifts need", Head + "cell a : Gift Red <<", Inside },
         { "gift can't hold HV1", Head + "set 101 weighted : HV1 1 <<", Plain },
         { "needs a set", Head + "cell a : SurpriseBox <<", Inside },

@@ -99,8 +99,11 @@ public sealed class MachineTests
 
         Assert.True(LevelRig.Game.Level.TrueForWin, rig.Describe());
         Assert.Empty(rig.Faults);
-        var left = LevelRig.Board.Blocks.Where(cell => cell.StayingNode is { } node && !node.IsNormalNode() && !node.IsItemNode()).Select(cell => cell.StayingNode!.Type);
-        Assert.Equal([NodeType.Launcher, NodeType.Launcher2, NodeType.Jupiter], left.Order().Distinct().OrderBy(type => type == NodeType.Jupiter).ThenBy(type => type));
+        var left = LevelRig.Board.Blocks.Where(cell => cell.StayingNode is { } node && !node.IsNormalNode() && !node.IsItemNode())
+            .Select(cell => cell.StayingNode!.Type);
+        Assert.Equal(
+            [NodeType.Launcher, NodeType.Launcher2, NodeType.Jupiter],
+            left.Order().Distinct().OrderBy(type => type == NodeType.Jupiter).ThenBy(type => type));
         Assert.DoesNotContain("Drop", BoardText.Write(LevelRig.Board));
     }
 
@@ -143,7 +146,8 @@ public sealed class MachineTests
             . . . . . . .
 
             """;
-        using var rig = new LevelRig(text: $"# Two\nmoves 9\ncolours Red 1\narea 1 1 5 3 : Red 2{groups}board\nOffset 11 0\ncolours Red 1\narea 1 1 5 3 : Diamond 1, Yellow 1{groups}");
+        using var rig = new LevelRig(text: $"# Two\nmoves 9\ncolours Red 1\narea 1 1 5 3 : Red 2{groups}"
+            + $"board\nOffset 11 0\ncolours Red 1\narea 1 1 5 3 : Diamond 1, Yellow 1{groups}");
         rig.UntilIdle();
         rig.Tap(LevelRig.Board.GetBlock(1, 3)!);
         rig.Until(() => LevelRig.Scene.CurrentBoard == LevelRig.Scene.Boards[1]);

@@ -54,7 +54,8 @@ public sealed class ReadabilityTests
         Assert.Empty(rig.Faults);
 
         void Check(GoalsLeft left) => Assert.Equal((counts, verdict, words),
-            (string.Join(' ', left.Object.GetAllInChildren<QZ_TargetItem>().Select(static goal => goal.targetNumber.Value)), left.Verdict.Value, left.Count.Value));
+            (string.Join(' ', left.Object.GetAllInChildren<QZ_TargetItem>().Select(static goal => goal.targetNumber.Value)),
+                left.Verdict.Value, left.Count.Value));
     }
 
     [Fact]

@@ -54,5 +54,6 @@ public sealed class WindTests
         Assert.Empty(rig.Faults);
     }
 
-    private static int Breezes() => LevelRig.Board.BoardView.GetGridLayer("NodeUpperLayer")!.Children.Count(child => child.Name.StartsWith(Name, StringComparison.Ordinal) && child.Scale == Vector3.One);
+    private static int Breezes() => LevelRig.Board.BoardView.GetGridLayer("NodeUpperLayer")!.Children
+        .Count(child => child.Name.StartsWith(Name, StringComparison.Ordinal) && child.Scale == Vector3.One);
 }

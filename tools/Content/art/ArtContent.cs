@@ -48,9 +48,10 @@ public sealed class ArtContent : IContentKind
         folders.Write(PackedArt.File, index.ToArray());
     }
 
-    /// <summary>Every name by which the game can ask for a picture.</summary>
+    /// <summary>Every name by which the game can ask for a sprite.</summary>
     public static HashSet<string> Names(ContentFolders folders) =>
-        Drawings(folders).SelectMany(drawing => drawing.Names.SelectMany(name => new[] { name, $"{drawing.Folder}/{name}" })).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        Drawings(folders).SelectMany(drawing => drawing.Names.SelectMany(name => new[] { name, $"{drawing.Folder}/{name}" }))
+            .ToHashSet(StringComparer.OrdinalIgnoreCase);
 
     private static (int Page, SKPointI At) Place(List<Page> pages, Raster picture)
     {
@@ -80,16 +81,17 @@ public sealed class ArtContent : IContentKind
     {
         var root = Path.Combine(folders.Source, "art");
         return [.. Directory.EnumerateFiles(root, "*.svg", SearchOption.AllDirectories)
-            .Select(file => new Drawing(file, Path.GetFileNameWithoutExtension(file), Path.GetRelativePath(root, Path.GetDirectoryName(file)!).Replace('\\', '/')))
+            .Select(file => new Drawing(
+                file, Path.GetFileNameWithoutExtension(file), Path.GetRelativePath(root, Path.GetDirectoryName(file)!).Replace('\\', '/')))
             .OrderBy(drawing => drawing.File, StringComparer.Ordinal)];
     }
 
     private readonly record struct Drawing(string File, string Name, string Folder)
     {
-        /// <summary>Pictures with words lie in a folder for each language, such as Multilingual_EN.</summary>
+        /// <summary>Sprites with words lie in a folder for each language, such as Multilingual_EN.</summary>
         public string Language => Folder.EndsWith("_EN") || Folder.EndsWith("_ID") ? Folder[^3..] : "";
 
-        /// <summary>With the language behind its name, a picture is also found without its folder.</summary>
+        /// <summary>With the language behind its name, a sprite is also found without its folder.</summary>
         public IEnumerable<string> Names => Language == "" ? [Name] : [Name, Name + Language];
     }
 }

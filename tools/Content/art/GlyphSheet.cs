@@ -77,7 +77,8 @@ public static class GlyphSheet
                     for (var x = 0; x < glyph.Box.Width; x++)
                     {
                         var distance = shape.Distance(new Vector2(glyph.Box.Left + x + 0.5f, glyph.Box.Top + y + 0.5f)) / Scale;
-                        sheet.AsSpan(((glyph.At.Y + y) * Page.Size + glyph.At.X + x) * 4, 4).Fill((byte)Math.Round(Math.Clamp((distance + Outside) / (Outside + Inside), 0, 1) * 255));
+                        sheet.AsSpan(((glyph.At.Y + y) * Page.Size + glyph.At.X + x) * 4, 4)
+                            .Fill((byte)Math.Round(Math.Clamp((distance + Outside) / (Outside + Inside), 0, 1) * 255));
                     }
             });
             return sheet;

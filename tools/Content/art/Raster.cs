@@ -71,7 +71,8 @@ public sealed partial record Raster(Vector2 Size, Vector4 Border, SKRectI Area, 
         foreach (Match match in Unsupported().Matches(svg))
             yield return (svg.AsSpan(0, match.Index).Count('\n') + 1, $"{match.Value[1..]} is not allowed in a drawing");
         if (svg.Contains("slice:") && Slices(svg) == default)
-            yield return (svg.AsSpan(0, svg.IndexOf("slice:", StringComparison.Ordinal)).Count('\n') + 1, "write slices as 'slice: left 24, top 0, right 24, bottom 0'");
+            yield return (svg.AsSpan(0, svg.IndexOf("slice:", StringComparison.Ordinal)).Count('\n') + 1,
+                "write slices as 'slice: left 24, top 0, right 24, bottom 0'");
     }
 
     private static SKRect? ViewBox(string svg)

@@ -40,7 +40,8 @@ public sealed class MonkeyCommand : ICommand
         foreach (var alike in failed.GroupBy(report => report.Fault!.Split('\n')[0]))
             Console.WriteLine($"{alike.First()}\nThe same with the seeds {string.Join(" ", alike.Select(report => report.Seed))}\n");
         Console.WriteLine($"Never reached: {string.Join(", ", Monkey.AllViews.Except(reports.SelectMany(report => report.Views)))}");
-        Console.WriteLine($"{reports.Count} seeds, {reports.Sum(report => report.Taps)} taps, {reports.Sum(report => report.LevelsWon)} levels won, {failed.Count} failed");
+        Console.WriteLine(
+            $"{reports.Count} seeds, {reports.Sum(report => report.Taps)} taps, {reports.Sum(report => report.LevelsWon)} levels won, {failed.Count} failed");
         return failed.Count == 0 ? 0 : 1;
     }
 }

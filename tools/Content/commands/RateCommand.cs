@@ -16,7 +16,10 @@ public sealed class RateCommand : ICommand
 
     public string Name => "rate";
 
-    public string Help => $"LEVEL ...  plays each of these levels {Games} times and prints how many games were won, and the scores that all, three in four and one in six of these reached; 1-20 stands for all between, gallery for one of each obstacle, {Mixed} for random mixtures of them";
+    public string Help =>
+        $"LEVEL ...  plays each of these levels {Games} times and prints how many games were won, "
+        + "and the scores that all, three in four and one in six of these reached; "
+        + $"1-20 stands for all between, gallery for one of each obstacle, {Mixed} for random mixtures of them";
 
     public int Run(string[] arguments)
     {
@@ -29,7 +32,9 @@ public sealed class RateCommand : ICommand
         {
             var won = level.Where(game => game.Won).ToList();
             var lost = level.Where(game => !game.Won).ToList();
-            Console.WriteLine($"{level.Key,14} {won.Count * 100.0 / level.Count(),5:0}% {Mean(won, game => game.Moves),12:0.0} {Mean(lost, game => game.Lacking),9:0.0} {level.Max(game => game.Seconds),12:0.0} s   {Reached(won, 1)} {Reached(won, 0.75f)} {Reached(won, 1 / 6f)}");
+            Console.WriteLine($"{level.Key,14} {won.Count * 100.0 / level.Count(),5:0}% {Mean(won, game => game.Moves),12:0.0} "
+                + $"{Mean(lost, game => game.Lacking),9:0.0} {level.Max(game => game.Seconds),12:0.0} s   "
+                + $"{Reached(won, 1)} {Reached(won, 0.75f)} {Reached(won, 1 / 6f)}");
             foreach (var fault in level.Where(game => game.Fault != "").Take(3))
                 Console.WriteLine($"      game {fault.Seed}: {fault.Fault}");
         }
@@ -78,8 +83,11 @@ public sealed class RateCommand : ICommand
     {
         public string Write() => $"{Level}\t{Seed}\t{Won}\t{Moves}\t{Lacking}\t{Score}\t{Seconds}\t{Fault.ReplaceLineEndings(" | ")}";
 
-        public static Outcome Read(string line) => line.Split('\t') is [var level, var seed, var won, var moves, var lacking, var score, var seconds, .. var fault]
-            ? new(level, int.Parse(seed), bool.Parse(won), int.Parse(moves), int.Parse(lacking), int.Parse(score), double.Parse(seconds), string.Concat(fault))
-            : throw new InvalidDataException($"A game has answered: {line}");
+        public static Outcome Read(string line) =>
+            line.Split('\t') is [var level, var seed, var won, var moves, var lacking, var score, var seconds, .. var fault]
+                ? new(
+                    level, int.Parse(seed), bool.Parse(won), int.Parse(moves), int.Parse(lacking), int.Parse(score),
+                    double.Parse(seconds), string.Concat(fault))
+                : throw new InvalidDataException($"A game has answered: {line}");
     }
 }

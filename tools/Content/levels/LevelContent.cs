@@ -42,7 +42,8 @@ public sealed class LevelContent : IContentKind
     /// <summary>A level by its number, its name or the path of its file.</summary>
     public static string FileOf(ContentFolders folders, string level) =>
         File.Exists(level) ? level
-        : Array.Find([.. Files(folders)], file => Path.GetFileNameWithoutExtension(file) == (int.TryParse(level, out var number) ? $"level-{number:000}" : level))
+        : Array.Find([.. Files(folders)],
+            file => Path.GetFileNameWithoutExtension(file) == (int.TryParse(level, out var number) ? $"level-{number:000}" : level))
             ?? throw new FileNotFoundException($"There is no level {level}.");
 
     /// <summary>All of them, the main ones in play order.</summary>

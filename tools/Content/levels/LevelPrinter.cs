@@ -13,7 +13,8 @@ public static class LevelPrinter
         if (level.AssetName != "")
             text.Append($"# {level.AssetName}\n");
         text.Append($"moves {level.MoveStep}\n");
-        foreach (var field in RecordFields.Changed(level, new QZ_GameData(), nameof(QZ_GameData.AssetName), nameof(QZ_GameData.MoveStep), nameof(QZ_GameData.name)))
+        string[] printed = [nameof(QZ_GameData.AssetName), nameof(QZ_GameData.MoveStep), nameof(QZ_GameData.name)];
+        foreach (var field in RecordFields.Changed(level, new QZ_GameData(), printed))
             text.Append($"{field}\n");
         text.AppendJoin("board\n", level.Boards.Select(Print));
         return text.ToString();

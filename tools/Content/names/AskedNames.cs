@@ -107,7 +107,8 @@ public sealed partial class AskedNames
 
     /// <summary>The innermost place that is neither the engine nor one of the short helpers which only hand a name on.</summary>
     private (string File, int Line) Asker(StackTrace trace) =>
-        trace.GetFrames().FirstOrDefault(static frame => frame.GetFileName() is { } file && !HandsOn().IsMatch(file) && frame.GetMethod()?.Name != "RegisterPanel")
+        trace.GetFrames().FirstOrDefault(
+            static frame => frame.GetFileName() is { } file && !HandsOn().IsMatch(file) && frame.GetMethod()?.Name != "RegisterPanel")
             is { } asking ? (asking.GetFileName()!, asking.GetFileLineNumber()) : (Path.Combine(root, "src"), 0);
 
     [GeneratedRegex(@"[/\\](?:src[/\\]Engine[/\\].*|(?:Kit(?:\.\w+)?|Parts|PuzzleSprites|AskedNames)\.cs)$")]
@@ -119,7 +120,9 @@ public sealed partial class AskedNames
     [GeneratedRegex("""\b(?:Sprite|Kit\.(?:Art|Picture|Decor|Board|Halves|SlotIcon))\("(?<name>[^"]*)"[,)]""")]
     private static partial Regex Picture();
 
-    [GeneratedRegex("""(?:PlaySFX\("|PostEvent\([\w.]*EventType\.|EventType GetClickEvent\(\) => [\w.]*EventType\.|(?:SoundName|ClickEvent|HurtEvent|PopEvent) = ")(?<name>\w+)|(?:PopSounds|SoundEffects) = \[(?:"(?<name>\w+)",? ?)+""")]
+    [GeneratedRegex(
+        """(?:PlaySFX\("|PostEvent\([\w.]*EventType\.|EventType GetClickEvent\(\) => [\w.]*EventType\.|"""
+        + """(?:SoundName|ClickEvent|HurtEvent|PopEvent) = ")(?<name>\w+)|(?:PopSounds|SoundEffects) = \[(?:"(?<name>\w+)",? ?)+""")]
     private static partial Regex Sound();
 
     /// <summary>What is opened as a panel, and whatever is named like one.</summary>

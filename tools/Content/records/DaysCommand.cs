@@ -72,7 +72,8 @@ public sealed class DaysCommand : ICommand
         var clock = new SetClock(firstDay.AddDays(day - 1));
         using var session = new GameSession(saves, clock, TableContent.GameData(source));
         PrintState();
-        Console.WriteLine($"day {day}: start {Status.GetSessionCount()}, login {Status.GetAccumulateLogin()}, {Status.GetConsecutiveLogin()} in a row, day {Status.GetTotalLoginDays()} since the first");
+        Console.WriteLine($"day {day}: start {Status.GetSessionCount()}, login {Status.GetAccumulateLogin()}, "
+            + $"{Status.GetConsecutiveLogin()} in a row, day {Status.GetTotalLoginDays()} since the first");
         session.Pass(TimeSpan.FromSeconds(10));
 
         if (day == DayOfUnlimitedLives)
@@ -123,7 +124,8 @@ public sealed class DaysCommand : ICommand
     private static void StartLevel()
     {
         if (!Status.HaveUnlimitedStamina())
-            Items.TryRemoveItem(VZ_UserItem.staminaId, VZ_GameValueManager.Instance.GetValue(VZ_GameValueManager.ValueID.StaminaCostPerLevel).Value, "GameStartCost");
+            Items.TryRemoveItem(
+                VZ_UserItem.staminaId, VZ_GameValueManager.Instance.GetValue(VZ_GameValueManager.ValueID.StaminaCostPerLevel).Value, "GameStartCost");
     }
 
     /// <summary>Wins cash at the turntable until the cap of the day refuses it.</summary>
@@ -132,7 +134,8 @@ public sealed class DaysCommand : ICommand
         var spins = 0;
         while (Items.AddItem(VZ_UserItem.dollarId, 500, DollarSource.SpinGame))
             spins++;
-        Console.WriteLine($"  {spins} spins pay cash up to {Cash(Status.GetPlayerMaxDollar())}; today's cap is {Cash(VZ_UserDollarManager.Instance.GetLimitDollar())}, and a spin may reach into tomorrow's");
+        Console.WriteLine($"  {spins} spins pay cash up to {Cash(Status.GetPlayerMaxDollar())}; "
+            + $"today's cap is {Cash(VZ_UserDollarManager.Instance.GetLimitDollar())}, and a spin may reach into tomorrow's");
     }
 
     private static void PrintState()

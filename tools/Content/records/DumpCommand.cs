@@ -55,7 +55,8 @@ public sealed class DumpCommand : ICommand
     }
 
     private static string DescribeSlots(List<long> slots) =>
-        string.Concat(slots.Index().Where(static slot => slot.Item != 0).Select(static slot => $"\n    {slot.Index,3} {(VZ_UserStatus.StatusType)slot.Index} = {slot.Item}"));
+        string.Concat(slots.Index().Where(static slot => slot.Item != 0)
+            .Select(static slot => $"\n    {slot.Index,3} {(VZ_UserStatus.StatusType)slot.Index} = {slot.Item}"));
 
     private static Form[] FormsOf<T>() =>
     [

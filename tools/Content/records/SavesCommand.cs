@@ -142,7 +142,8 @@ public sealed class SavesCommand : ICommand
         }
         Array.Sort(milliseconds);
         var median = milliseconds[times / 2];
-        Console.WriteLine($"one write of {host.Storage.Read(Record)!.Length} bytes: median {median:0.000} ms, slowest of a hundred {milliseconds[times * 99 / 100]:0.000} ms");
+        Console.WriteLine($"one write of {host.Storage.Read(Record)!.Length} bytes: median {median:0.000} ms, "
+            + $"slowest of a hundred {milliseconds[times * 99 / 100]:0.000} ms");
         return median <= LongestWrite;
     }
 

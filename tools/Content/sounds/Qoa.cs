@@ -16,7 +16,8 @@ public static class Qoa
     /// <summary>The step that comes nearest to a miss of -8 to 8 scales.</summary>
     private static readonly int[] NearestStep = [7, 7, 7, 5, 5, 3, 3, 1, 0, 0, 2, 2, 4, 4, 6, 6, 6];
 
-    private static readonly int[][] Misses = [.. Scales.Select(scale => Steps.Select(step => (int)Math.Round(step * scale, MidpointRounding.AwayFromZero)).ToArray())];
+    private static readonly int[][] Misses =
+        [.. Scales.Select(scale => Steps.Select(step => (int)Math.Round(step * scale, MidpointRounding.AwayFromZero)).ToArray())];
 
     public static byte[] Encode(Sound sound)
     {

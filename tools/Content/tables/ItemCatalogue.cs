@@ -2,7 +2,7 @@ using Engine;
 
 namespace Content;
 
-/// <summary>The pictures of the items, as the game looks them up: from the table of items, and by names of their own.</summary>
+/// <summary>The sprites of the items, as the game looks them up: from the table of items, and by names of their own.</summary>
 internal static class ItemCatalogue
 {
     /// <summary>Comes with extra moves, but can't be owned.</summary>
@@ -12,13 +12,14 @@ internal static class ItemCatalogue
 
     private static readonly string[] prizes = ["Collect_Coin_big", "Collect_Dollar_big", "Collect_Dollar_big_ID"];
 
-    /// <summary>These pictures show cash, so they follow the player's region instead of the language.</summary>
+    /// <summary>These sprites show cash, so they follow the player's region instead of the language.</summary>
     private static IEnumerable<LanguageSprite> Regional =>
         Enum.GetValues<LanguageSprite>().Where(static name => name is >= LanguageSprite.Dollar and < LanguageSprite.end);
 
     public static QZ_GameItem Of(IEnumerable<GDEItemData> items) => new()
     {
-        ItemList = [.. items.Append(plane).Select(static item => new QZ_GameItem.ItemEntry { ItemId = item.id, Describe = item.desc1, ItemImage = Named(item.icon) })],
+        ItemList = [.. items.Append(plane)
+            .Select(static item => new QZ_GameItem.ItemEntry { ItemId = item.id, Describe = item.desc1, ItemImage = Named(item.icon) })],
         SpriteList = [.. prizes.Concat(Regional.SelectMany(static name => new[] { $"{name}_EN", $"{name}_ID" })).Select(Named)],
     };
 

@@ -27,7 +27,8 @@ public static class DropWords
     public static string Write(DropSetTypeData entry, DropSetBaseType order) => entry.Type switch
     {
         DropSetSubType.Group => $"set {entry.GroupID}",
-        DropSetSubType.DropCollect => $"{Shown(entry.DropCollectConfig.ShouldHighlight)}collect {entry.DropCollectConfig.Prop.Type} {entry.DropCollectConfig.ID}",
+        DropSetSubType.DropCollect =>
+            $"{Shown(entry.DropCollectConfig.ShouldHighlight)}collect {entry.DropCollectConfig.Prop.Type} {entry.DropCollectConfig.ID}",
         _ => WriteNode(entry.ProbilityData, order),
     };
 

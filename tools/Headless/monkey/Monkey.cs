@@ -128,7 +128,8 @@ public sealed class Monkey
             return useful;
         if (Target.All(game.Host) is not [_, ..] targets)
             return hand.Anywhere();
-        var chosen = Random.Weighted(targets, target => (target.Object.IsNamed("round-close") ? 0.4 : 1) / Math.Sqrt(1 + tapped.GetValueOrDefault(target.Name)));
+        var chosen = Random.Weighted(targets,
+            target => (target.Object.IsNamed("round-close") ? 0.4 : 1) / Math.Sqrt(1 + tapped.GetValueOrDefault(target.Name)));
         tapped[chosen.Name] = tapped.GetValueOrDefault(chosen.Name) + 1;
         return chosen.Point;
     }

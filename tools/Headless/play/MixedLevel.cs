@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Headless;
 
-/// <summary>Levels that nobody would draw: three kinds of obstacles wherever chance puts them.</summary>
+/// <summary>Levels that nobody would draw: three kinds of obstacles in random places.</summary>
 public static class MixedLevel
 {
     private const int Size = 8;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Headless;
 
-/// <summary>The authored rules of nodes and targets, without pictures: all that a level needs to be played unseen.</summary>
+/// <summary>The authored rules of nodes and targets, without sprites: all that a level needs to be played unseen.</summary>
 /// <param name="source">The folder of the authored content.</param>
 public sealed class RuleAssets(string source) : AssetSource
 {

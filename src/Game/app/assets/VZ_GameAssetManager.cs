@@ -179,7 +179,8 @@ public sealed partial class VZ_GameAssetManager : Singleton<VZ_GameAssetManager>
     }
 
     /// <summary>Of two variants, key.1 is for test group 1 and key.2 for test group 2.</summary>
-    private static bool IsForThisPlayer(string name) => !name.Contains('.') || (VZ_UserStatusManager.Instance.GetABTestId(), name[^1]) is not ((1, '2') or (2, '1'));
+    private static bool IsForThisPlayer(string name) =>
+        !name.Contains('.') || (VZ_UserStatusManager.Instance.GetABTestId(), name[^1]) is not ((1, '2') or (2, '1'));
 
     private IEnumerator LoadBundle(string name, string hash)
     {

@@ -69,7 +69,8 @@ public sealed partial class VZ_GameInitLoading
         };
         return area.Holding(new SceneObject("Strip") { Stretch = 0, Components = { gameMainScene }, Children = { Wing(-2), Wing(2), store, middle, cash } });
 
-        static SceneObject Page(string name, SceneObject content) => new(name) { Stretch = 0, Components = { new Image(), new ClipArea() }, Children = { content } };
+        static SceneObject Page(string name, SceneObject content) =>
+            new(name) { Stretch = 0, Components = { new Image(), new ClipArea() }, Children = { content } };
 
         // What shows when the strip is pulled beyond an end.
         static SceneObject Wing(int page) => new("Wing")
@@ -136,7 +137,8 @@ public sealed partial class VZ_GameInitLoading
         };
         var left = Kit.Group("Left", login, LoadingGameEvent.levelGiftIcon, LoadingGameEvent.levelRushIcon, MapIcons.NewPlayerGift(OnClick_NewPlayerGift));
         var right = Kit.Group("Right",
-            SettingButton, LoadingGameEvent.lotteryIcon, MapIcons.Lotto(LoadingGameEvent.OnLotteryIconClick), MapIcons.FreeCoins(OnClickFreeCoinButton, CanWatchAd));
+            SettingButton, LoadingGameEvent.lotteryIcon, MapIcons.Lotto(LoadingGameEvent.OnLotteryIconClick),
+            MapIcons.FreeCoins(OnClickFreeCoinButton, CanWatchAd));
         return Kit.Group("Icons", left.With(new IconColumn()).On(88, 329), right.With(new IconColumn()).On(992, 329)).With(LoadingGameEvent, new CanvasGroup());
     }
 }

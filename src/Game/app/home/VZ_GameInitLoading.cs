@@ -189,7 +189,8 @@ public sealed partial class VZ_GameInitLoading : VZ_SceneWithCommonPopups
     }
 
     private void ShowLevelNumber() =>
-        TranslateManager.Instance.InitTextComponent(StarGameMeshLevel, nameof(LanguageEnum.UI_Common_Level), VZ_UserStatusManager.Instance.GetClearedLevel() + 1);
+        TranslateManager.Instance.InitTextComponent(
+            StarGameMeshLevel, nameof(LanguageEnum.UI_Common_Level), VZ_UserStatusManager.Instance.GetClearedLevel() + 1);
 
     private static void EnterLevel()
     {

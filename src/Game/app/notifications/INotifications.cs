@@ -21,4 +21,5 @@ public sealed record NotificationChannel(string Id, string Name, NotificationImp
 /// <param name="FireTime">In the device's local time.</param>
 /// <param name="RepeatInterval">None for one that comes once.</param>
 public sealed record LocalNotification(
-    int Id, string Channel, string Title, string Text, DateTime FireTime, TimeSpan? RepeatInterval, string SmallIcon, string LargeIcon, NotificationStyle Style);
+    int Id, string Channel, string Title, string Text, DateTime FireTime, TimeSpan? RepeatInterval,
+    string SmallIcon, string LargeIcon, NotificationStyle Style);

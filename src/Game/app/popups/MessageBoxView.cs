@@ -21,17 +21,22 @@ public sealed partial class MessageBoxView : VZ_UIMoveAnimationView
 
     public static void ShowInfoView(string msg, Callback? onClose = null, string? viewPrefab = null) => Open(viewPrefab, box => box.InitInfoView(msg, onClose));
 
-    public static void ShowWarningView(string msg, Callback? onClose = null, string? viewPrefab = null) => Open(viewPrefab, box => box.InitWarningView(msg, onClose));
+    public static void ShowWarningView(string msg, Callback? onClose = null, string? viewPrefab = null) =>
+        Open(viewPrefab, box => box.InitWarningView(msg, onClose));
 
-    public static void ShowErrorView(string msg, Callback? onClose = null, string? viewPrefab = null) => Open(viewPrefab, box => box.InitErrorView(msg, onClose));
+    public static void ShowErrorView(string msg, Callback? onClose = null, string? viewPrefab = null) =>
+        Open(viewPrefab, box => box.InitErrorView(msg, onClose));
 
-    public void InitInfoView(string msg, Callback? onClose = null, Callback? onOK = null, bool showClose = false, string? title = null, string? okText = null) =>
+    public void InitInfoView(
+        string msg, Callback? onClose = null, Callback? onOK = null, bool showClose = false, string? title = null, string? okText = null) =>
         InitView(msg, onClose, onOK, showClose, TitleOr(title, EMessageType.Info), okText);
 
-    public void InitWarningView(string msg, Callback? onClose = null, Callback? onOK = null, bool showClose = false, string? title = null, string? okText = null) =>
+    public void InitWarningView(
+        string msg, Callback? onClose = null, Callback? onOK = null, bool showClose = false, string? title = null, string? okText = null) =>
         InitView(msg, onClose, onOK, showClose, TitleOr(title, EMessageType.Warning), okText);
 
-    public void InitErrorView(string msg, Callback? onClose = null, Callback? onOK = null, bool showClose = false, string? title = null, string? okText = null) =>
+    public void InitErrorView(
+        string msg, Callback? onClose = null, Callback? onOK = null, bool showClose = false, string? title = null, string? okText = null) =>
         InitView(msg, onClose, onOK, showClose, TitleOr(title, EMessageType.Error), okText);
 
     /// <param name="onOK">Without it, OK runs <paramref name="onClose"/> too.</param>

@@ -5,7 +5,12 @@ public sealed class TransToFirstScene : Component
 
     /// <summary>It is drawn for one frame, and shows what the home scene then goes on showing.</summary>
     public static IEnumerable<SceneObject> Build() =>
-        [new SceneObject(SceneName) { IsScreen = true, Components = { new Canvas(), new TransToFirstScene() }, Children = { LoadingScreen.Template(out _, out _) } }];
+        [
+            new SceneObject(SceneName)
+            {
+                IsScreen = true, Components = { new Canvas(), new TransToFirstScene() }, Children = { LoadingScreen.Template(out _, out _) },
+            },
+        ];
 
     protected override void HandleCreated()
     {

@@ -30,7 +30,8 @@ public sealed class TranslateManager : SimpleSingleton<TranslateManager>
         VZ_GameAssetManager.Instance.LoadAsset<LanguageSDFConfig>(_LanguageMatConfigPath) ?? new LanguageSDFConfig();
 
     /// <summary>The looks in the current language.</summary>
-    public LanguageSDFMats GetLanguageSDFMats() => CurrentLanguage == LanguageCode.ID ? LanguageSDFConfigAssets.ID_SDF : LanguageSDFConfigAssets.Mesh_Oduda_Bold_Demo;
+    public LanguageSDFMats GetLanguageSDFMats() =>
+        CurrentLanguage == LanguageCode.ID ? LanguageSDFConfigAssets.ID_SDF : LanguageSDFConfigAssets.Mesh_Oduda_Bold_Demo;
 
     private string FontName => CurrentFontAsset?.Name ?? TextLook.Plain.Font;
 
@@ -145,8 +146,8 @@ public sealed class TranslateManager : SimpleSingleton<TranslateManager>
     }
 
     private static LanguageCode GetLanguageCode(string device) =>
-        Array.Find(_systemLanguageDict, known => device != Unknown && device.StartsWith(known.Prefix, StringComparison.OrdinalIgnoreCase)) is { Prefix: not null } found
-            ? found.Code : LanguageCode.EN;
+        Array.Find(_systemLanguageDict, known => device != Unknown && device.StartsWith(known.Prefix, StringComparison.OrdinalIgnoreCase))
+            is { Prefix: not null } found ? found.Code : LanguageCode.EN;
 
     private static int GetCountryCode(string device) => Math.Max(0, Array.IndexOf(_systemCountryDict, device.ToLowerInvariant()));
 

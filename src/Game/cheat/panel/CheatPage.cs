@@ -69,5 +69,6 @@ public sealed class CheatPage(string name)
         return this;
     }
 
-    public CheatPage Buttons(params (string Caption, Action Click)[] buttons) => Row([.. buttons.Select(static button => Button(button.Caption, button.Click))]);
+    public CheatPage Buttons(params (string Caption, Action Click)[] buttons) =>
+        Row([.. buttons.Select(static button => Button(button.Caption, button.Click))]);
 }

@@ -44,7 +44,11 @@ public sealed partial class VZ_CheatPanelMain
     {
         SceneObject user = CheatPage.Label(""), reply = CheatPage.Label("");
         (storedUser, lastReply) = (user.Text, reply.Text);
-        UDIDInputs = [CheatPage.Field("UDID", "user id", requestData.UDID, InputUDID), CheatPage.Field("friendUDID", "friend id", requestData.friendUDID, InputFriendUDID)];
+        UDIDInputs =
+        [
+            CheatPage.Field("UDID", "user id", requestData.UDID, InputUDID),
+            CheatPage.Field("friendUDID", "friend id", requestData.friendUDID, InputFriendUDID),
+        ];
         var kinds = Enumerable.Range(0, (int)CmdType.Count).Select(static kind => $"{kind}  {(CmdType)kind}");
         return new CheatPage("Server")
             .Heading("Command")
@@ -52,7 +56,8 @@ public sealed partial class VZ_CheatPanelMain
             .Row(CheatPage.Label("User id"), UDIDInputs[0].Object, CheatPage.Button("Store this id", OnSetUDID))
             .Row(CheatPage.Label("Friend id"), UDIDInputs[1].Object, CheatPage.Label(""))
             .Row(CheatPage.Label("Level, score"),
-                CheatPage.Field("levelId", "level", $"{requestData.levelId}", InputLevelId).Object, CheatPage.Field("score", "score", $"{requestData.score}", InputScore).Object)
+                CheatPage.Field("levelId", "level", $"{requestData.levelId}", InputLevelId).Object,
+                CheatPage.Field("score", "score", $"{requestData.score}", InputScore).Object)
             .Row(user)
             .Row(reply)
             .Heading("Social network and cloud save")

@@ -95,9 +95,10 @@ public sealed class VZ_NetworkCmdUnitTest : Component
         social.Save();
     }
 
-    private static void SendSamplePurchase() => VZ_NetworkHost.Instance.PurchaseItem(SampleProduct, $"_{UnbiasedTime.Instance.Now.Ticks}", new Dictionary<string, string>
-    {
-        ["originalJson"] = CompactJson.Write(new JsonObject { ["packageName"] = SamplePackage, ["productId"] = SampleProduct }),
-        ["token"] = SampleToken,
-    });
+    private static void SendSamplePurchase() =>
+        VZ_NetworkHost.Instance.PurchaseItem(SampleProduct, $"_{UnbiasedTime.Instance.Now.Ticks}", new Dictionary<string, string>
+        {
+            ["originalJson"] = CompactJson.Write(new JsonObject { ["packageName"] = SamplePackage, ["productId"] = SampleProduct }),
+            ["token"] = SampleToken,
+        });
 }

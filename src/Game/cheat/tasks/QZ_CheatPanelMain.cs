@@ -13,7 +13,10 @@ public sealed class QZ_CheatPanelMain : QZ_CheatPanelParent
     public required SceneObject Categories { get; init; }
 
     public Func<SceneObject> CheatTaskTemplate { get; init; } = static () => new SceneObject("Task").Sized(TaskWidth, 164).Holding(
-        new SceneObject("_bg") { Stretch = 0, Components = { new Image { Sprite = Sprite.Plain, Color = Color.White.WithAlpha(0.08f), TakesPointer = false } } },
+        new SceneObject("_bg")
+        {
+            Stretch = 0, Components = { new Image { Sprite = Sprite.Plain, Color = Color.White.WithAlpha(0.08f), TakesPointer = false } },
+        },
         CheatPage.Label("").Named("_title").Sized(TaskWidth - 40, 40).Tinted(Kit.Pale).At(0, 52),
         new SceneObject("CheatObjects").Sized(TaskWidth - 40, CheatPage.Height).With(new RowLayout { Spacing = 20 }).At(0, -24));
 

@@ -77,7 +77,8 @@ public abstract class QZ_CheatPanelParent : Component
     {
         content = new SceneObject("Tasks")
         {
-            Anchors = new(0.5f, 1), Pivot = new(0.5f, 1), Size = new(width, 0), Components = { new ColumnLayout { Spacing = 8 }, new FitContent { Width = false } },
+            Anchors = new(0.5f, 1), Pivot = new(0.5f, 1), Size = new(width, 0),
+            Components = { new ColumnLayout { Spacing = 8 }, new FitContent { Width = false } },
         };
         return new SceneObject("View").With(new Image { Color = Color.Clear }, new ClipArea(), new ScrollView { Content = content }).Holding(content);
     }

@@ -3,7 +3,10 @@ public static class SocialTerms
 {
     private static readonly PerHost<string?> language = new();
 
-    /// <summary>Chosen on the developer panel, for this process. The terms exist in none of its languages but English; without one they follow the game.</summary>
+    /// <summary>
+    /// Chosen on the developer panel, for this process.
+    /// The terms exist in none of its languages but English; without one they follow the game.
+    /// </summary>
     public static string? CurrentLanguage { get => language.Value; set => language.Value = value; }
 
     public static string Translate(TextId term) => CurrentLanguage == null

@@ -30,7 +30,8 @@ internal static class GroupRules
                 level.Refuse(first.InitProp, $"the PreSetGroupID {thing.Key} belongs to random cherries");
         }
 
-        if (board.RandomCherryCount.Concat(board.RandomMusicCount).Any(group => group.X < 1) || board.RandomSurpriseBoxCount.Exists(group => group.ConfigId < 1))
+        if (board.RandomCherryCount.Concat(board.RandomMusicCount).Any(group => group.X < 1)
+            || board.RandomSurpriseBoxCount.Exists(group => group.ConfigId < 1))
             level.Refuse(board, "groups to draw from have numbers above 0");
         foreach (var group in board.RandomSurpriseBoxCount)
         {

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The nodes with which a level starts and those that its sets give, each by itself.</summary>
 internal static class NodeRules
 {
-    /// <summary>Each hit point is a stage to draw, and these have no more pictures.</summary>
+    /// <summary>Each hit point is a stage to draw, and these have no more sprites.</summary>
     private static readonly Dictionary<NodeType, int> MostPoints = new()
     {
         [NodeType.Cracker] = 4, [NodeType.SubRobot] = 5, [NodeType.Launcher] = 3, [NodeType.MusicBox] = 3,

@@ -43,7 +43,8 @@ internal static class EconomyRules
         check.Ids<GDEPlusStepData>(row => row.id, 0);
         check.Whole<GDEPlusStepData>("there are at least two rows", rows => rows.Count >= 2);
         check.Each<GDEPlusStepData>("items and counts are lists of one length", row => row.reward_content_id.Count == row.reward_num.Count);
-        check.Each<GDEPlusStepData>($"the items are 501, 502, 503 and {ItemCatalogue.Plane}", row => row.reward_content_id.All(item => item is preItem1 or preItem2 or preItem3 or ItemCatalogue.Plane));
+        check.Each<GDEPlusStepData>($"the items are 501, 502, 503 and {ItemCatalogue.Plane}",
+            row => row.reward_content_id.All(item => item is preItem1 or preItem2 or preItem3 or ItemCatalogue.Plane));
         check.Each<GDEPlusStepData>($"the offer shows at most {OfferSlots} items", row => row.reward_content_id.Count <= OfferSlots);
 
         check.Ids<GDEBonusData>(row => row.id, 0, 13);

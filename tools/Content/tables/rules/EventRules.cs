@@ -25,9 +25,11 @@ internal static class EventRules
         check.Ids<GDELevelRushData>(row => row.id, 0);
         check.Whole<GDELevelRushData>("there is a row", rows => rows.Count > 0);
         check.Each<GDELevelRushData>("reward_num has a first entry, as it is always read", row => row.reward_num.Count > 0);
-        check.Each<GDELevelRushData>("row 0 gives nothing: level_down 0, reward_num 0", row => row.id != 0 || row is { level_down: 0, reward_content_id: [], reward_num: [0] });
+        check.Each<GDELevelRushData>("row 0 gives nothing: level_down 0, reward_num 0",
+            row => row.id != 0 || row is { level_down: 0, reward_content_id: [], reward_num: [0] });
         check.Each<GDELevelRushData>("boosters and counts are lists of one length", row => row.id == 0 || row.reward_content_id.Count == row.reward_num.Count);
-        check.Each<GDELevelRushData>("reward_content_id holds kinds of boosters, 0 to 5, not items", row => row.reward_content_id.All(kind => kind is >= 0 and <= 5));
+        check.Each<GDELevelRushData>("reward_content_id holds kinds of boosters, 0 to 5, not items",
+            row => row.reward_content_id.All(kind => kind is >= 0 and <= 5));
         check.Each<GDELevelRushData>("level_down is no higher than the row", row => row.level_down >= 0 && row.level_down <= row.id);
     }
 
@@ -35,16 +37,19 @@ internal static class EventRules
     {
         check.Ids<GDETurntableData>(row => row.id, 0);
         check.KnownItems<GDETurntableData>(row => [row.reward_content_id]);
-        check.Each<GDETurntableData>("rows 0 to 15 are the free wheel with places 1 to 16, the others the ad wheel with places 1 to 8", row => row.id < FirstOfAdWheel
-            ? row is { spin_type: FreeWheel, position: >= 1 and <= 16 }
-            : row is { spin_type: AdWheel, position: >= 1 and <= 8 });
-        check.Each<GDETurntableData>("cash and coins come in tens", row => row.reward_content_id is not (dollarId or diamondId) || (row.reward_num > 0 && row.reward_num % 10 == 0));
+        check.Each<GDETurntableData>("rows 0 to 15 are the free wheel with places 1 to 16, the others the ad wheel with places 1 to 8",
+            row => row.id < FirstOfAdWheel
+                ? row is { spin_type: FreeWheel, position: >= 1 and <= 16 }
+                : row is { spin_type: AdWheel, position: >= 1 and <= 8 });
+        check.Each<GDETurntableData>("cash and coins come in tens",
+            row => row.reward_content_id is not (dollarId or diamondId) || (row.reward_num > 0 && row.reward_num % 10 == 0));
 
         foreach (var wheel in check.Rows<GDETurntableData>().GroupBy(row => row.spin_type).ToList())
         {
             check.Whole<GDETurntableData>($"wheel {wheel.Key} has two rows of cash and one of coins", _ =>
                 wheel.Count(row => row.reward_content_id == dollarId) >= 2 && wheel.Any(row => row.reward_content_id == diamondId));
-            check.Whole<GDETurntableData>($"wheel {wheel.Key} has weight on rows without cash", _ => wheel.Any(row => row.reward_content_id != dollarId && row.table_weight > 0));
+            check.Whole<GDETurntableData>($"wheel {wheel.Key} has weight on rows without cash",
+                _ => wheel.Any(row => row.reward_content_id != dollarId && row.table_weight > 0));
             var total = wheel.Sum(row => row.table_weight);
             check.Each<GDETurntableData>("probability is the percentage that the weight gives", row =>
                 row.spin_type != wheel.Key || IsShare(row.probability, row.table_weight, total));
@@ -75,7 +80,8 @@ internal static class EventRules
 
         check.Ids<GDELotteryRandomBubbleData>(row => row.id, 1);
         check.Each<GDELotteryRandomBubbleData>(PrizeRule, row => IsPrize(row.is_frag, row.item_id));
-        check.Whole<GDELotteryRandomBubbleData>("the last row is a booster with weight, as the draw falls back to it", rows => rows is [.., { is_frag: false, weight: > 0 }]);
+        check.Whole<GDELotteryRandomBubbleData>("the last row is a booster with weight, as the draw falls back to it",
+            rows => rows is [.., { is_frag: false, weight: > 0 }]);
 
         check.Whole<GDELotteryItemData>("there is one prize, for at least one fragment 2005", rows => rows is [{ frag_id: Wildcard, frag_count: >= 1 }]);
 

@@ -26,7 +26,8 @@ internal static class PlayerRules
         var pictures = ArtContent.Names(check.Folders);
         check.Each<GDEItemData>("icon is a drawing in art/", row => pictures.Contains(row.icon));
         var others = ItemCatalogue.Of([]);
-        var missing = others.ItemList.Select(item => item.ItemImage!).Concat(others.SpriteList).Select(picture => picture.Name).Where(name => !pictures.Contains(name)).ToList();
+        var missing = others.ItemList.Select(item => item.ItemImage!).Concat(others.SpriteList)
+            .Select(picture => picture.Name).Where(name => !pictures.Contains(name)).ToList();
         check.Whole<GDEItemData>($"art/ has the pictures that go with the items; missing: {string.Join(", ", missing)}", _ => missing.Count == 0);
     }
 

@@ -9,7 +9,8 @@ internal static partial class TextRules
     {
         check.Unique<GDETranslateData, string>("text ids are unique", row => row.TextId);
         check.Each<GDETranslateData>("both languages are filled", row => row is { TextId: not "", Translation_En: not "", Translation_ID: not "" });
-        check.Each<GDETranslateData>("both languages have the same placeholders", row => Placeholders(row.Translation_En).SetEquals(Placeholders(row.Translation_ID)));
+        check.Each<GDETranslateData>("both languages have the same placeholders",
+            row => Placeholders(row.Translation_En).SetEquals(Placeholders(row.Translation_ID)));
 
         check.Each<GDETranslateData>("the font has every character", row => (row.Translation_En + row.Translation_ID).All(GlyphSheet.Characters.Contains));
 

@@ -33,7 +33,8 @@ public sealed class VZ_UILoadingCoin : Component
     protected override void HandleEnabled()
     {
         Show(oldValue = newValue = CountedValue);
-        Icon.Sprite = (coinType == Cash ? TranslateManager.Instance.TranslateItem($"{LanguageSprite.Dollar}") : icons.ElementAtOrDefault(coinType)) ?? Icon.Sprite;
+        Icon.Sprite = (coinType == Cash ? TranslateManager.Instance.TranslateItem($"{LanguageSprite.Dollar}") : icons.ElementAtOrDefault(coinType))
+            ?? Icon.Sprite;
 
         var bus = MarloEventManager.Instance;
         bus.AddListener<ResourceUpdateEvent>(Count);

@@ -49,7 +49,10 @@ public sealed class VZ_UIDefaultLoading : Component
                 static () => VZ_UIGameSceneView.Template(buttons: 8, rows: 4, firstLandmark: 2),
             ],
         };
-        return new SceneObject("LevelMap") { Stretch = 0, Components = { new Image { Sprite = Sprite.Plain, Color = "#86D07A" }, scroll, map }, Children = { content } };
+        return new SceneObject("LevelMap")
+        {
+            Stretch = 0, Components = { new Image { Sprite = Sprite.Plain, Color = "#86D07A" }, scroll, map }, Children = { content },
+        };
     }
 
     /// <summary>The pass through the pages in which the level after this one lies.</summary>

@@ -30,7 +30,10 @@ public sealed class VZ_UILoadingTheme : Component
                     new Clip(Appear, DropTime).Y("Sign", (0, 620), (0.3f, -36), (0.45f, 14), (DropTime, 0)),
                     new Clip(Hide, HideTime).Fade("", (0, 1), (HideTime, 0)),
                 },
-                Transitions = { new(null, Normal) { When = Normal }, new(null, Appear) { When = Appear }, new(null, Hide) { When = Hide }, new(Appear, Normal) },
+                Transitions =
+                {
+                    new(null, Normal) { When = Normal }, new(null, Appear) { When = Appear }, new(null, Hide) { When = Hide }, new(Appear, Normal),
+                },
             },
         },
         Children = { Fairground.Sign() },

@@ -37,7 +37,10 @@ public sealed class CurtainStage : Component
             Children =
             {
                 lamps,
-                new SceneObject("Theatre") { Components = { new Canvas { Order = StageOrder } }, Children = { stage.floor, stage.left, stage.right, stage.top } },
+                new SceneObject("Theatre")
+                {
+                    Components = { new Canvas { Order = StageOrder } }, Children = { stage.floor, stage.left, stage.right, stage.top },
+                },
             },
         };
     }
@@ -85,7 +88,10 @@ public sealed class CurtainStage : Component
         {
             quarters.Select(x => Overlapping(Kit.Decor("curtain-swag")).On(x, 125)),
             Enumerable.Range(1, 3).Select(Tassel),
-            new SceneObject("Lamps") { Components = { new Lamps { Places = [.. Enumerable.Range(0, 12).Select(i => new Vector2(90 * i - 495, 0))], Size = 51 } } }
+            new SceneObject("Lamps")
+            {
+                Components = { new Lamps { Places = [.. Enumerable.Range(0, 12).Select(i => new Vector2(90 * i - 495, 0))], Size = 51 } },
+            }
                 .On(540, 28),
         },
     };

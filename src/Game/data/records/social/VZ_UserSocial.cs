@@ -2,7 +2,10 @@ using System.Globalization;
 using System.Text.Json.Nodes;
 using static IAPData.IAPState;
 
-/// <summary>Friends, their messages, notices and purchases under way. Only receipts are saved by their setters; the other callers save once per reply.</summary>
+/// <summary>
+/// Friends, their messages, notices and purchases under way.
+/// Only receipts are saved by their setters; the other callers save once per reply.
+/// </summary>
 public sealed partial class VZ_UserSocial(int id) : VZ_UserData(id)
 {
     public const int LeaderBoardMax = 10;

@@ -1,6 +1,9 @@
 using System.Globalization;
 
-/// <summary>Named settings of the game data, read as the type that the caller asks for. A missing or unreadable one gives a neutral value and an error in the log.</summary>
+/// <summary>
+/// Named settings of the game data, read as the type that the caller asks for.
+/// A missing or unreadable one gives a neutral value and an error in the log.
+/// </summary>
 public sealed class VZ_GameKeyValueManager : SimpleSingleton<VZ_GameKeyValueManager>
 {
     public const string SchemaValue = "KeyValue";

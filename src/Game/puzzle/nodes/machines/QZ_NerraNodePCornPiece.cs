@@ -12,5 +12,6 @@ public sealed class QZ_NerraNodePCornPiece : QZ_NerraNodeBasic
     public override void OnEndTurn() => _bCanPop = true;
 
     public override bool CanPop(QZ_NerraPoppingMethod popMethod, bool bSkipInfoCheck) =>
-        (_bCanPop || popMethod.PoppingType == EliminateType.FinalPop || QZ_NerraGameMain.GameStatistics.GamePuzzleInfo.HaveUseBattleItemThisTurn()) && base.CanPop(popMethod, bSkipInfoCheck);
+        (_bCanPop || popMethod.PoppingType == EliminateType.FinalPop || QZ_NerraGameMain.GameStatistics.GamePuzzleInfo.HaveUseBattleItemThisTurn())
+        && base.CanPop(popMethod, bSkipInfoCheck);
 }

@@ -4,7 +4,7 @@ using System.Collections;
 /// For a node that found no room for what it throws. Each time the board comes to rest it looks once whether there is room
 /// now, and only then lets the node pop itself: a try in vain would keep the board from ever resting.
 /// </summary>
-/// <param name="hasRoom">Draws nothing by chance.</param>
+/// <param name="hasRoom">Uses no random numbers.</param>
 public sealed class RoomWatch(Func<QZ_NerraNodeInstance?> node, Func<bool> hasRoom)
 {
     private Routine? _waitingCoroutine;

@@ -97,7 +97,8 @@ internal sealed class PlaneScores(QZ_NerraBoard board, QZ_NerraBlockInstance? tr
                 ScoreLaunchers(NodeType.Launcher, colour);
                 return hidden;
             case QZ_GameTargetType.WaterDrop2:
-                ScoreLayer(Config.NoWaterDropScores, Config.WaterDropScores, static cell => HasLayer(cell, PopableElementType.WaterDrop2) && cell.StayingNode != null);
+                ScoreLayer(Config.NoWaterDropScores, Config.WaterDropScores,
+                    static cell => HasLayer(cell, PopableElementType.WaterDrop2) && cell.StayingNode != null);
                 if (board.CanGenerateTarget(QZ_GameTargetType.WaterDrop2))
                     ScoreLaunchers(NodeType.Launcher2, colour);
                 return hidden;
@@ -158,7 +159,9 @@ internal sealed class PlaneScores(QZ_NerraBoard board, QZ_NerraBlockInstance? tr
 
     private void ScoreNodes(NodeType type, NodeValue colour, bool hidden, bool acceptEmpty = false)
     {
-        var cells = hidden ? JellyCells : QZ_BlockListHelper.GetActiveBlocks(Cells, type, colour, acceptEmpty).Where(static cell => !cell.IsJellyStayingBlock());
+        var cells = hidden
+            ? JellyCells
+            : QZ_BlockListHelper.GetActiveBlocks(Cells, type, colour, acceptEmpty).Where(static cell => !cell.IsJellyStayingBlock());
         foreach (var cell in cells)
             this[cell] += GetNodeTypeScore(type, Config.TargetScores);
     }

@@ -53,5 +53,6 @@ public sealed class QZ_PlaneTargetConfiguration : RuntimeSingleton<QZ_PlaneTarge
     /// <summary>One set of the lists above.</summary>
     public readonly record struct PlaneConfiguration(
         List<Pair> DropScores, int CannotDropScore, List<Pair> GrassScores, List<Pair> NoGrassScores, List<Pair> IceScores, List<Pair> NoIceScores,
-        List<Pair> JellyScores, List<Pair> NoJellyScores, List<Pair> WaterDropScores, List<Pair> NoWaterDropScores, List<Pair> BaseScores, List<Pair> TargetScores);
+        List<Pair> JellyScores, List<Pair> NoJellyScores, List<Pair> WaterDropScores, List<Pair> NoWaterDropScores,
+        List<Pair> BaseScores, List<Pair> TargetScores);
 }

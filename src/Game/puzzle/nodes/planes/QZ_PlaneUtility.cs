@@ -22,7 +22,7 @@ public static class QZ_PlaneUtility
 
     /// <summary>
     /// A cell for each of so many planes, or for fewer of them when the board has no more. What is worth most comes first, and
-    /// chance decides between equals.
+    /// among equals one is taken at random.
     /// </summary>
     /// <param name="trigger">Where the planes start; its neighbours are hit without them.</param>
     public static List<QZ_NerraBlockInstance> GetTargetBlock(QZ_NerraBoard board, QZ_NerraBlockInstance? trigger, int count)
@@ -110,7 +110,9 @@ public static class QZ_PlaneUtility
 
     /// <summary>The cell, and those of all other parts of what stands there.</summary>
     private static QZ_NerraBlockInstance[] PartsOf(QZ_NerraBlockInstance cell) =>
-        cell.StayingNode?.GetSiblingNodes() is { } parts ? [cell, .. parts.Select(part => part.StayingBlock).OfType<QZ_NerraBlockInstance>().Where(part => part != cell)] : [cell];
+        cell.StayingNode?.GetSiblingNodes() is { } parts
+            ? [cell, .. parts.Select(part => part.StayingBlock).OfType<QZ_NerraBlockInstance>().Where(part => part != cell)]
+            : [cell];
 
     private sealed record Flight(QZ_NerraBlockInstance Target, QZ_NerraBlockInstance[] Cells);
 }

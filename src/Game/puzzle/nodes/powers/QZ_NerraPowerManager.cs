@@ -12,7 +12,8 @@ public sealed class QZ_NerraPowerManager
 
     private static readonly PopableElementType[] sCanUseHammer =
     [
-        PopableElementType.Box, PopableElementType.Chain, PopableElementType.Cookie, PopableElementType.Cracker, PopableElementType.Ice, PopableElementType.Node,
+        PopableElementType.Box, PopableElementType.Chain, PopableElementType.Cookie,
+        PopableElementType.Cracker, PopableElementType.Ice, PopableElementType.Node,
         PopableElementType.Snowman, PopableElementType.Jelly, PopableElementType.WaterDrop, PopableElementType.Launcher, PopableElementType.PaintBox,
     ];
 

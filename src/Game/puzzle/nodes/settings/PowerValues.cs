@@ -10,7 +10,9 @@ public static class PowerValues
     {
         powerProperty =
         [
-            new(BoostType.ReplaceWithItem, BoostItemType.HORV), new(BoostType.ReplaceWithItem, BoostItemType.Area), new(BoostType.ReplaceWithItem, BoostItemType.All),
+            new(BoostType.ReplaceWithItem, BoostItemType.HORV),
+            new(BoostType.ReplaceWithItem, BoostItemType.Area),
+            new(BoostType.ReplaceWithItem, BoostItemType.All),
         ],
         BoostEntryAnimationTime = 0.1f,
         BoostEntryAnimationInterval = 0.12f,

@@ -28,7 +28,8 @@ public sealed class QZ_NerraNodeFSM : FSMSystem
     [
         (StateUniqueId.Init, [StateUniqueId.Idle, StateUniqueId.PreSetInScene, StateUniqueId.Dead, StateUniqueId.Dropping, StateUniqueId.Popping]),
         (StateUniqueId.Idle, [StateUniqueId.Popping, StateUniqueId.Dropping, StateUniqueId.DroppingOut, StateUniqueId.Dead, StateUniqueId.Locked]),
-        (StateUniqueId.PreSetInScene, [StateUniqueId.Popping, StateUniqueId.Dropping, StateUniqueId.DroppingOut, StateUniqueId.Dead, StateUniqueId.Locked, StateUniqueId.Idle]),
+        (StateUniqueId.PreSetInScene,
+            [StateUniqueId.Popping, StateUniqueId.Dropping, StateUniqueId.DroppingOut, StateUniqueId.Dead, StateUniqueId.Locked, StateUniqueId.Idle]),
         (StateUniqueId.Dropping, [StateUniqueId.Idle, StateUniqueId.Popping, StateUniqueId.Dead, StateUniqueId.Locked]),
         (StateUniqueId.Popping, [StateUniqueId.DroppingOut, StateUniqueId.Idle]),
         (StateUniqueId.DroppingOut, [StateUniqueId.Dead]),

@@ -36,6 +36,7 @@ internal static class EffectParts
 
     public static SceneObject Picture(string name, string sprite, Vector2 size, Color? color = null, Vector2? pivot = null) => new(name)
     {
-        Size = size, Pivot = pivot ?? new Vector2(0.5f), Components = { new Image { Sprite = Kit.Art(sprite), Color = color ?? Color.White, TakesPointer = false } },
+        Size = size, Pivot = pivot ?? new Vector2(0.5f),
+        Components = { new Image { Sprite = Kit.Art(sprite), Color = color ?? Color.White, TakesPointer = false } },
     };
 }

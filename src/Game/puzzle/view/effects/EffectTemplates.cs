@@ -5,7 +5,8 @@ public static class EffectTemplates
 
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } =
-        Build().Concat(ItemEffectTemplates.All).Concat(PlaneEffectTemplates.All).Concat(MachineEffectTemplates.All).Concat(GunEffectTemplates.All).Concat(PowerEffectTemplates.All).ToDictionary();
+        Build().Concat(ItemEffectTemplates.All).Concat(PlaneEffectTemplates.All).Concat(MachineEffectTemplates.All)
+            .Concat(GunEffectTemplates.All).Concat(PowerEffectTemplates.All).ToDictionary();
 
     public static void Register(Templates templates)
     {
@@ -49,7 +50,10 @@ public static class EffectTemplates
     /// <summary>A ring that opens, and splinters that fly off and fall.</summary>
     internal static SceneObject Burst(Color light, Color body, int splinters, float size = 1) => new()
     {
-        Components = { new ClipPlayer { Clips = { new Clip("pop", 0.3f).Scale("Ring", (0, 0.45f), (0.3f, 1)).Fade("Ring", (0, 1), (0.1f, 0.9f), (0.3f, 0)) } } },
+        Components =
+        {
+            new ClipPlayer { Clips = { new Clip("pop", 0.3f).Scale("Ring", (0, 0.45f), (0.3f, 1)).Fade("Ring", (0, 1), (0.1f, 0.9f), (0.3f, 0)) } },
+        },
         Children =
         {
             new SceneObject("Ring")

@@ -68,7 +68,13 @@ public static class ElementEffectTemplates
             new SceneObject("Blades")
             {
                 Size = QZ_GameNerraBoard.BLOCK_SIZE,
-                Components = { new Skeleton { Clips = { new Clip("animation", 0.5f).ScaleY("Turf", (0, 0), (0.25f, 1.15f), (0.5f, 1)).Fade("Turf", (0, 1), (0.35f, 1), (0.5f, 0)) } } },
+                Components =
+                {
+                    new Skeleton
+                    {
+                        Clips = { new Clip("animation", 0.5f).ScaleY("Turf", (0, 0), (0.25f, 1.15f), (0.5f, 1)).Fade("Turf", (0, 1), (0.35f, 1), (0.5f, 0)) },
+                    },
+                },
                 Children =
                 {
                     new SceneObject("Turf")

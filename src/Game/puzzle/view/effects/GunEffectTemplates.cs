@@ -89,7 +89,8 @@ public static class GunEffectTemplates
         },
         Children =
         {
-            Picture("Water", "disc", new(440), Deep), Picture("Flash", "disc", new(440), Foam), Picture("Wave", "ring", new(600), Water), Picture("Ring", "ring", new(600), Deep),
+            Picture("Water", "disc", new(440), Deep), Picture("Flash", "disc", new(440), Foam),
+            Picture("Wave", "ring", new(600), Water), Picture("Ring", "ring", new(600), Deep),
             Drops(Deep, 9, (34, 62)), Drops(Water, 9, (24, 44)), Drops(Foam, 5, (14, 26)),
         },
     };
@@ -112,7 +113,8 @@ public static class GunEffectTemplates
         {
             new Particles
             {
-                Sprites = { Kit.Art("bubble") }, Burst = 1, PlaysOnShow = false, Speed = (0, 0), StartSize = (84, 84), SizeOverLife = new() { (0, 0.4f), (0.3f, 1), (0.9f, 1), (1, 1.25f) },
+                Sprites = { Kit.Art("bubble") }, Burst = 1, PlaysOnShow = false, Speed = (0, 0), StartSize = (84, 84),
+                SizeOverLife = new() { (0, 0.4f), (0.3f, 1), (0.9f, 1), (1, 1.25f) },
             },
         },
     };

@@ -52,7 +52,8 @@ public static class ItemEffectTemplates
                     {
                         new Particles
                         {
-                            Sprites = { Kit.Art("sparkle") }, Rate = 70, Duration = 0.7f, StaysBehind = true, StartColor = Spark, EndColor = Orange, Box = new(70, 70),
+                            Sprites = { Kit.Art("sparkle") }, Rate = 70, Duration = 0.7f, StaysBehind = true,
+                            StartColor = Spark, EndColor = Orange, Box = new(70, 70),
                             StartSize = (22, 52), Speed = (10, 70), StartLifetime = (0.25f, 0.55f), SizeOverLife = Twinkle,
                         },
                     },
@@ -147,7 +148,11 @@ public static class ItemEffectTemplates
                     },
                 },
             },
-            Children = { Picture("Rays", "rays", new(300), Cream.WithAlpha(0.7f)), Picture("Ring1", "ring", new(136), Spark), Picture("Ring2", "ring", new(136), Cream) },
+            Children =
+            {
+                Picture("Rays", "rays", new(300), Cream.WithAlpha(0.7f)), Picture("Ring1", "ring", new(136), Spark),
+                Picture("Ring2", "ring", new(136), Cream),
+            },
         };
     }
 
@@ -168,7 +173,8 @@ public static class ItemEffectTemplates
         },
         Children =
         {
-            Picture("Rays", "rays", new(520), Spark), Picture("Flame", "burst", new(330), Spark), Picture("Flash", "burst", new(230), Cream), Picture("Ring", "ring", new(460), Cream), Sparkles(Spark, 12, 120),
+            Picture("Rays", "rays", new(520), Spark), Picture("Flame", "burst", new(330), Spark), Picture("Flash", "burst", new(230), Cream),
+            Picture("Ring", "ring", new(460), Cream), Sparkles(Spark, 12, 120),
         },
     };
 
@@ -195,7 +201,14 @@ public static class ItemEffectTemplates
     {
         Components =
         {
-            new ClipPlayer { Clips = { new Clip("beat", 0.3f, loop: true).Fade("Light", (0, 0.35f), (0.15f, 0.8f), (0.3f, 0.35f)).Scale("Light", (0, 0.95f), (0.15f, 1.1f), (0.3f, 0.95f)) } },
+            new ClipPlayer
+            {
+                Clips =
+                {
+                    new Clip("beat", 0.3f, loop: true).Fade("Light", (0, 0.35f), (0.15f, 0.8f), (0.3f, 0.35f))
+                        .Scale("Light", (0, 0.95f), (0.15f, 1.1f), (0.3f, 0.95f)),
+                },
+            },
         },
         Children =
         {

@@ -92,7 +92,17 @@ public static class PlaneEffectTemplates
         var pair = new SceneObject("Pair") { Angle = -70, Children = { Plane(-90, 0), Plane(90, -60) } };
         return new SceneObject
         {
-            Components = { new ClipPlayer { Clips = { new Clip("cross", time).X("Pair", (0, -900), (0.6f, -60), (1, 60), (time, 900)).Y("Pair", (0, -320), (0.6f, -20), (1, 20), (time, 320)) } } },
+            Components =
+            {
+                new ClipPlayer
+                {
+                    Clips =
+                    {
+                        new Clip("cross", time).X("Pair", (0, -900), (0.6f, -60), (1, 60), (time, 900))
+                            .Y("Pair", (0, -320), (0.6f, -20), (1, 20), (time, 320)),
+                    },
+                },
+            },
             Children = { pair },
         };
 

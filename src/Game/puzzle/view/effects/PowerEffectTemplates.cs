@@ -22,7 +22,8 @@ public static class PowerEffectTemplates
         ["PowerMaskPan"] = Outline,
 
         // Of swaps
-        ["FX_FiveFive_SwitchAnim_Down"] = Swap, ["FX_FiveFive_SwitchAnim_Left"] = Swap, ["FX_FiveFive_SwitchAnim_Up"] = Swap, ["FX_FiveFive_SwitchAnim_Right"] = Swap,
+        ["FX_FiveFive_SwitchAnim_Down"] = Swap, ["FX_FiveFive_SwitchAnim_Left"] = Swap,
+        ["FX_FiveFive_SwitchAnim_Up"] = Swap, ["FX_FiveFive_SwitchAnim_Right"] = Swap,
         ["FX_FivePOP_FivePOP_guangxiao"] = Swap, ["FX_BomLine_jiaohuan_sx"] = Swap, ["FX_BomLine_jiaohuan_zy"] = Swap, ["FX_jiaohuanshou"] = Swap,
     };
 
@@ -45,7 +46,8 @@ public static class PowerEffectTemplates
                             .Turn("Hammer", (0, 40), (0.4f, 8), (strikes, 92), (0.68f, 78), (0.78f, 86), (end, 50))
                             .Scale("Hammer", (0, 0), (0.16f, 1.1f), (0.24f, 1), (0.84f, 1), (end, 0))
                             .Scale("Star", (0, 0), (strikes - 0.02f, 0), (strikes + 0.08f, 1.2f), (strikes + 0.26f, 0)).Turn("Star", (0, 0), (end, 60))
-                            .Scale("Ring", (0, 0), (strikes, 0.3f), (strikes + 0.3f, 1.5f)).Fade("Ring", (0, 0), (strikes - 0.01f, 0), (strikes, 1), (strikes + 0.3f, 0)),
+                            .Scale("Ring", (0, 0), (strikes, 0.3f), (strikes + 0.3f, 1.5f))
+                            .Fade("Ring", (0, 0), (strikes - 0.01f, 0), (strikes, 1), (strikes + 0.3f, 0)),
                     },
                 },
             },
@@ -58,7 +60,10 @@ public static class PowerEffectTemplates
     {
         Components =
         {
-            new ClipPlayer { Clips = { new Clip("turn", 4, loop: true).Turn("Rays", (0, 0), (4, 360)).Scale("Glow", (0, 1), (1, 1.15f), (2, 1), (3, 1.15f), (4, 1)) } },
+            new ClipPlayer
+            {
+                Clips = { new Clip("turn", 4, loop: true).Turn("Rays", (0, 0), (4, 360)).Scale("Glow", (0, 1), (1, 1.15f), (2, 1), (3, 1.15f), (4, 1)) },
+            },
         },
         Children = { Picture("Glow", "glow", new(330), Spark.WithAlpha(0.8f)), Picture("Rays", "rays", new(380), Cream.WithAlpha(0.8f)) },
     };
@@ -97,7 +102,8 @@ public static class PowerEffectTemplates
             {
                 new QZ_GameNerraNoMaskPan
                 {
-                    image = image, PanSpriteList = [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => edges[index % 16] is { } name ? Kit.Art(name) : null)],
+                    image = image,
+                    PanSpriteList = [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => edges[index % 16] is { } name ? Kit.Art(name) : null)],
                 },
             },
             // Between four cells, like the frame.

@@ -20,7 +20,8 @@ public static partial class QZ_GameNerraEffect
         var name = "FX_FiveFive_SwitchAnim_" + dir;
         var place = (dir is PuzzleDir.Left or PuzzleDir.Up ? dstB : srcB).SceneBlock.Object.WorldPosition;
         VZ_GameUtility.PlayPooledAutoNew(
-            name, QZ_GameMain.Instance!.GetPopEffLayer(name), place, Vector3.One, Vector3.Zero, cb, QZ_EliminateConfiguration.Instance.ItemAllEffectProperty.ALLALLSwitchTime);
+            name, QZ_GameMain.Instance!.GetPopEffLayer(name), place, Vector3.One, Vector3.Zero, cb,
+            QZ_EliminateConfiguration.Instance.ItemAllEffectProperty.ALLALLSwitchTime);
     }
 
     /// <summary>In the middle between the two, of which this is the right one.</summary>

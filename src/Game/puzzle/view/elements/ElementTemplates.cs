@@ -238,7 +238,11 @@ public static class ElementTemplates
         {
             Components =
             {
-                new Particles { Sprites = { Kit.Art("disc") }, Rate = 20, Loop = true, StartSize = (8, 16), Speed = (10, 40), StartLifetime = (0.2f, 0.4f), StartColor = Color.White.WithAlpha(0.6f) },
+                new Particles
+                {
+                    Sprites = { Kit.Art("disc") }, Rate = 20, Loop = true, StartSize = (8, 16), Speed = (10, 40),
+                    StartLifetime = (0.2f, 0.4f), StartColor = Color.White.WithAlpha(0.6f),
+                },
             },
         };
         var root = Plain(new QZ_GameStatePaintDrop { EffectPart = trail });

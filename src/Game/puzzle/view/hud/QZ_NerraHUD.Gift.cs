@@ -59,7 +59,8 @@ public sealed partial class QZ_NerraHUD
         if (!QZ_NerraGameMain.IsGamePlaying)
             return;
         var scene = QZ_NerraGameMain.QZ_NerraScene;
-        if (QZ_PlaneUtility.GetTargetBlock(scene.CurrentBoard, null, 1) is [var target] && QZ_GamePlane.CreatePlane(LastFiveBonusAnim.Object.WorldPosition) is { } plane)
+        if (QZ_PlaneUtility.GetTargetBlock(scene.CurrentBoard, null, 1) is [var target]
+            && QZ_GamePlane.CreatePlane(LastFiveBonusAnim.Object.WorldPosition) is { } plane)
         {
             plane.Setup(0, 1);
             QZ_PlaneUtility.AddTargetingBlock(target);
@@ -97,7 +98,8 @@ public sealed partial class QZ_NerraHUD
                 {
                     Clips =
                     {
-                        new Clip("in2", enter).Scale("Box", (0, 0), (0.25f, 1.5f), (0.4f, 1.25f), (enter, 1.3f)).Turn("Box", (0, -40), (0.3f, 8), (0.45f, -5), (enter, 0))
+                        new Clip("in2", enter).Scale("Box", (0, 0), (0.25f, 1.5f), (0.4f, 1.25f), (enter, 1.3f))
+                            .Turn("Box", (0, -40), (0.3f, 8), (0.45f, -5), (enter, 0))
                             .Scale("Glow", (0, 0), (0.3f, 1.7f), (enter, 1.4f)),
                         new Clip("tip_small3", tip, loop: true).Turn("Box", (0, 0), (0.1f, -9), (0.25f, 9), (0.4f, -7), (0.55f, 0), (tip, 0))
                             .Scale("Box", (0, 1), (0.25f, 1.12f), (0.55f, 1), (tip, 1)).Scale("Glow", (0, 0.9f), (tip / 2, 1.1f), (tip, 0.9f)),

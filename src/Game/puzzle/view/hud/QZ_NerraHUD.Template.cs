@@ -141,7 +141,10 @@ public sealed partial class QZ_NerraHUD
             var x = MathF.Min(part * width, width - 34) - width / 2;
             var won = Kit.Picture("score-star").At(x, 0);
             won.Active = false;
-            won.Components.Add(new ClipPlayer { Clips = { new Clip("won", 0.5f).Scale("", (0, 0.3f), (0.2f, 1.5f), (0.36f, 0.94f), (0.5f, 1)).Turn("", (0, -70), (0.36f, 0)) } });
+            won.Components.Add(new ClipPlayer
+            {
+                Clips = { new Clip("won", 0.5f).Scale("", (0, 0.3f), (0.2f, 1.5f), (0.36f, 0.94f), (0.5f, 1)).Turn("", (0, -70), (0.36f, 0)) },
+            });
             won.Children.Add(Sparkles(loop: false, active: true));
             bar.Children.Add(Kit.Picture("score-star-off").At(x, 0));
             bar.Children.Add(won);

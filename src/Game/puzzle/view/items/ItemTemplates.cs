@@ -126,7 +126,10 @@ public static class ItemTemplates
                     .ScaleX("Shadow", (0, 1), (beat / 2, 0.85f), (beat, 1)),
             },
         };
-        var view = new QZ_GameNerraNodeItemCross { items = [plane], Gust = PlaneEffectTemplates.GustName, _cachedAnimator = animator, ShadowImage = shadow.Image };
+        var view = new QZ_GameNerraNodeItemCross
+        {
+            items = [plane], Gust = PlaneEffectTemplates.GustName, _cachedAnimator = animator, ShadowImage = shadow.Image,
+        };
         var root = Shape(view, "item-plane", plane);
         view.ScalingNode!.Components.Add(animator);
         view.ScalingNode.Children.Add(shadow);
@@ -286,5 +289,6 @@ public static class ItemTemplates
 
     private static SceneObject Glow(float alpha) => Picture("Glow", "glow", 190, Spark.WithAlpha(alpha));
 
-    private static SceneObject Picture(string name, string sprite, float size = 112, Color? color = null) => EffectParts.Picture(name, sprite, new(size), color);
+    private static SceneObject Picture(string name, string sprite, float size = 112, Color? color = null) =>
+        EffectParts.Picture(name, sprite, new(size), color);
 }

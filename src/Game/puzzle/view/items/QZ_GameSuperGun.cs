@@ -75,7 +75,10 @@ public sealed class QZ_GameSuperGun : Component
         {
             Components = { gun, animator },
             // The picture points to the right.
-            Children = { new SceneObject("Gun") { Children = { new SceneObject("Picture") { Size = new(112), Scale = new(-1, 1, 1), Components = { image } } } } },
+            Children =
+            {
+                new SceneObject("Gun") { Children = { new SceneObject("Picture") { Size = new(112), Scale = new(-1, 1, 1), Components = { image } } } },
+            },
         };
     }
 }

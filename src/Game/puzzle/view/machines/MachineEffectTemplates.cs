@@ -73,7 +73,8 @@ public static class MachineEffectTemplates
     {
         var bubbles = new Particles
         {
-            Order = 40, Sprites = { Kit.Art("bubble") }, Rate = 0.8f, Loop = true, Box = new(24, 4), StartSize = (10, 18), Speed = (24, 40), Direction = (80, 100),
+            Order = 40, Sprites = { Kit.Art("bubble") }, Rate = 0.8f, Loop = true, Box = new(24, 4),
+            StartSize = (10, 18), Speed = (24, 40), Direction = (80, 100),
             StartLifetime = (0.9f, 1.3f), SizeOverLife = new() { (0, 0), (0.3f, 1), (0.8f, 1), (1, 0) }, AlphaOverLife = new() { (0, 0.8f), (1, 0.4f) },
         };
         return new SceneObject { Children = { new SceneObject("Mouth") { Position = new(0, 44, 0), Components = { bubbles } } } };
@@ -86,7 +87,8 @@ public static class MachineEffectTemplates
         {
             new Particles
             {
-                Sprites = { Kit.Art("disc") }, Rate = 60, Loop = true, StaysBehind = true, Radius = 8, StartColor = "#FFF6E4B0", StartSize = (16, 26), Speed = (4, 16),
+                Sprites = { Kit.Art("disc") }, Rate = 60, Loop = true, StaysBehind = true, Radius = 8,
+                StartColor = "#FFF6E4B0", StartSize = (16, 26), Speed = (4, 16),
                 StartLifetime = (0.5f, 0.9f), SizeOverLife = new() { (0, 0.6f), (0.2f, 1), (1, 0) },
             },
         },

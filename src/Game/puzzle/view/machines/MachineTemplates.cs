@@ -14,9 +14,15 @@ public static class MachineTemplates
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } = new Dictionary<string, Func<SceneObject>>
     {
-        ["PuzzleNodeNut"] = () => Stages(new QZ_GameNerraNodeNut { SkeletonAni = new(), PopEffectName = EachHit("FX_BrokeShell", 3), PopEvent = "Egg_Clear", HurtEvent = "Egg_Clear" }, "nut-", 3),
-        ["PuzzleNodeCoinNut"] = () => Shape(new QZ_GameNerraCoinNut { HPTextures = Levels("coin-nut-", 3), PopEffectName = EachHit("FX_BrokeShell", 3), HurtEvent = "Egg_Clear" }, "coin-nut-3"),
-        ["PuzzleNodeCashNut"] = () => Shape(new QZ_GameNerraCashNut { HPTextures = Levels("cash-nut-", 3), PopEffectName = EachHit("FX_BrokeShell", 3), HurtEvent = "Egg_Clear" }, "cash-nut-3"),
+        ["PuzzleNodeNut"] = () => Stages(
+            new QZ_GameNerraNodeNut { SkeletonAni = new(), PopEffectName = EachHit("FX_BrokeShell", 3), PopEvent = "Egg_Clear", HurtEvent = "Egg_Clear" },
+            "nut-", 3),
+        ["PuzzleNodeCoinNut"] = () => Shape(
+            new QZ_GameNerraCoinNut { HPTextures = Levels("coin-nut-", 3), PopEffectName = EachHit("FX_BrokeShell", 3), HurtEvent = "Egg_Clear" },
+            "coin-nut-3"),
+        ["PuzzleNodeCashNut"] = () => Shape(
+            new QZ_GameNerraCashNut { HPTextures = Levels("cash-nut-", 3), PopEffectName = EachHit("FX_BrokeShell", 3), HurtEvent = "Egg_Clear" },
+            "cash-nut-3"),
         ["PuzzleNodeRock"] = Dog,
         ["PuzzleNodeSurpriseBox"] = SurpriseBox,
         ["PuzzleNodeJupiter"] = () => Stages(new QZ_GameNerraNodeJupiter { SkeletonAni = new(), HurtEvent = "DropBoxStartDrop" }, "planet-", 2),
@@ -98,7 +104,10 @@ public static class MachineTemplates
         // Rays come out of the lid.
         var light = new Skeleton { FadesWithGroup = true };
         foreach (var name in Names("hit", 2))
-            light.Clips.Add(new Clip(name, 0.5f).Scale("Light", (0, 0.2f), (0.15f, 1.2f), (0.5f, 1.5f)).Fade("Light", (0, 0), (0.12f, 0.9f), (0.5f, 0)).Turn("Light", (0, 0), (0.5f, 40)));
+            light.Clips.Add(new Clip(name, 0.5f)
+                .Scale("Light", (0, 0.2f), (0.15f, 1.2f), (0.5f, 1.5f))
+                .Fade("Light", (0, 0), (0.12f, 0.9f), (0.5f, 0))
+                .Turn("Light", (0, 0), (0.5f, 40)));
         return Stages(new QZ_GameNerraNodeSurpriseBox
         {
             SkeletonAni = new(), Effect = light, PopEffectName = EachHit("FX_BrokeWood", 2), PopEvent = "SurpriseBox", HurtEvent = "WoodenBox",
@@ -111,7 +120,10 @@ public static class MachineTemplates
     private static SceneObject Launcher()
     {
         var chocolate = Part("Chocolate", "launcher-chocolate", QZ_GameNerraBoard.BLOCK_SIZE.X, Vector2.Zero, Color.White);
-        var view = new QZ_GameNerraNodeLauncher { SkeletonAni = new(), Chocolate = chocolate, idleEffect = ["FX_LauncherIdle", "FX_LauncherIdle", "FX_LauncherIdle"] };
+        var view = new QZ_GameNerraNodeLauncher
+        {
+            SkeletonAni = new(), Chocolate = chocolate, idleEffect = ["FX_LauncherIdle", "FX_LauncherIdle", "FX_LauncherIdle"],
+        };
         var root = Stages(view, "bubble-launcher-", 3);
         view.ImageForAni!.Object.Children.Add(chocolate);
         view.SkeletonAni.Clips.Add(Hit("hit0", "bubble-launcher-0"));
@@ -158,7 +170,8 @@ public static class MachineTemplates
             {
                 new Particles
                 {
-                    Order = AboveNodes, Sprites = { Kit.Art("music-note") }, Rate = 1.2f, Loop = true, StartSize = (22, 30), Speed = (26, 44), Direction = (70, 110), Box = new(50, 10),
+                    Order = AboveNodes, Sprites = { Kit.Art("music-note") }, Rate = 1.2f, Loop = true,
+                    StartSize = (22, 30), Speed = (26, 44), Direction = (70, 110), Box = new(50, 10),
                     StartLifetime = (1.1f, 1.4f), SizeOverLife = new() { (0, 0), (0.25f, 1), (0.7f, 1), (1, 0) },
                 },
             },
@@ -179,10 +192,17 @@ public static class MachineTemplates
             States =
             {
                 new Clip("Idle", 1, loop: true),
-                new Clip("Shake", 0.45f).ScaleY("", (0, 1), (0.07f, 0.84f), (0.2f, 1.1f), (0.45f, 1)).ScaleX("", (0, 1), (0.07f, 1.1f), (0.2f, 0.95f), (0.45f, 1)),
-                new Clip("disappear", 0.5f).Turn("", (0, 0), (0.1f, -7), (0.2f, 7), (0.3f, -7), (0.4f, 7), (0.5f, 0)).Scale("", (0, 1), (0.35f, 1.12f), (0.5f, 0)),
+                new Clip("Shake", 0.45f).ScaleY("", (0, 1), (0.07f, 0.84f), (0.2f, 1.1f), (0.45f, 1))
+                    .ScaleX("", (0, 1), (0.07f, 1.1f), (0.2f, 0.95f), (0.45f, 1)),
+                new Clip("disappear", 0.5f).Turn("", (0, 0), (0.1f, -7), (0.2f, 7), (0.3f, -7), (0.4f, 7), (0.5f, 0))
+                    .Scale("", (0, 1), (0.35f, 1.12f), (0.5f, 0)),
             },
-            Transitions = { new Transition(null, "Shake") { When = "Shake" }, new Transition(null, "disappear") { When = "disappear" }, new Transition("Shake", "Idle") },
+            Transitions =
+            {
+                new Transition(null, "Shake") { When = "Shake" },
+                new Transition(null, "disappear") { When = "disappear" },
+                new Transition("Shake", "Idle"),
+            },
         };
         var root = Shape(new QZ_GameNerraMusicDrum
         {
@@ -202,7 +222,8 @@ public static class MachineTemplates
             {
                 new Clip("idle1", 4, loop: true),
                 new Clip("idle2", 4, loop: true),
-                new Clip("bom1", 0.5f).ScaleX(body, (0, 1), (0.08f, 1.14f), (0.22f, 0.92f), (0.5f, 1)).ScaleY(body, (0, 1), (0.08f, 0.8f), (0.22f, 1.14f), (0.5f, 1)),
+                new Clip("bom1", 0.5f).ScaleX(body, (0, 1), (0.08f, 1.14f), (0.22f, 0.92f), (0.5f, 1))
+                    .ScaleY(body, (0, 1), (0.08f, 0.8f), (0.22f, 1.14f), (0.5f, 1)),
                 new Clip("bom2", 0.35f).Scale(body, (0, 1), (0.08f, 0.85f), (0.24f, 1.2f), (0.35f, 0)),
             },
         };
@@ -275,13 +296,25 @@ public static class MachineTemplates
     /// <summary>Hangs over the tiles around.</summary>
     private static SceneObject Leaf(float side) => new()
     {
-        Children = { new SceneObject("Side") { Scale = new(side, 1, 1), Children = { Part("Leaf", "vine-leaf", QZ_GameNerraBoard.BLOCK_SIZE.X, Vector2.Zero, Color.White) } } },
+        Children =
+        {
+            new SceneObject("Side")
+            {
+                Scale = new(side, 1, 1), Children = { Part("Leaf", "vine-leaf", QZ_GameNerraBoard.BLOCK_SIZE.X, Vector2.Zero, Color.White) },
+            },
+        },
     };
 
     private static SceneObject Cord(float angle) => new()
     {
         Components = { new Canvas { Order = AboveNodes } },
-        Children = { new SceneObject("Cord") { Size = new(56, 56), Angle = angle, Components = { new Image { Sprite = Kit.Art("cracker-cord"), TakesPointer = false } } } },
+        Children =
+        {
+            new SceneObject("Cord")
+            {
+                Size = new(56, 56), Angle = angle, Components = { new Image { Sprite = Kit.Art("cracker-cord"), TakesPointer = false } },
+            },
+        },
     };
 
     // Several cells
@@ -304,7 +337,8 @@ public static class MachineTemplates
             {
                 new Particles
                 {
-                    Order = AboveNodes, Sprites = { Kit.Art("popcorn-piece-1") }, Rate = rate, Loop = true, StartSize = (26, 36), Speed = (190, 250), Direction = (72, 108), Box = new(90, 10),
+                    Order = AboveNodes, Sprites = { Kit.Art("popcorn-piece-1") }, Rate = rate, Loop = true,
+                    StartSize = (26, 36), Speed = (190, 250), Direction = (72, 108), Box = new(90, 10),
                     Spin = (-180, 180), Gravity = new(0, -520), StartLifetime = (0.7f, 0.9f), SizeOverLife = new() { (0, 0.3f), (0.15f, 1), (0.8f, 1), (1, 0) },
                 },
             },
@@ -329,7 +363,10 @@ public static class MachineTemplates
             return new SceneObject(sprite)
             {
                 Components = { figure },
-                Children = { new SceneObject("ImageForAni") { Size = size, Components = { new Image { Sprite = Kit.Art(sprite + 2), TakesPointer = false } } } },
+                Children =
+                {
+                    new SceneObject("ImageForAni") { Size = size, Components = { new Image { Sprite = Kit.Art(sprite + 2), TakesPointer = false } } },
+                },
             };
         }
     }
@@ -341,7 +378,8 @@ public static class MachineTemplates
         var middle = new Vector2(0, 4);
         var pieces = Enumerable.Range(0, 4).Select(i =>
         {
-            var piece = Part("Piece" + i, "pizza-slice", 112, Vector2.Transform(new Vector2(-56, 52), Matrix3x2.CreateRotation(i * angle * MathF.PI / 180)) + middle, Color.White);
+            var place = Vector2.Transform(new Vector2(-56, 52), Matrix3x2.CreateRotation(i * angle * MathF.PI / 180)) + middle;
+            var piece = Part("Piece" + i, "pizza-slice", 112, place, Color.White);
             piece.Angle = i * angle;
             return piece;
         }).ToArray();

@@ -56,7 +56,9 @@ public sealed class QZ_GameNerraNodeLauncher : QZ_GameNerraNodeHPSpine
             mEffList.Remove(_eff);
             QZ_GameMain.UnloadObject(_eff);
         }
-        _eff = !HoldsChocolate && HP > 0 && HP <= idleEffect.Count ? QZ_GameNerraEffect.PlayEffect(idleEffect[HP - 1], Object, Object.WorldPosition, 0, 1) : null;
+        _eff = !HoldsChocolate && HP > 0 && HP <= idleEffect.Count
+            ? QZ_GameNerraEffect.PlayEffect(idleEffect[HP - 1], Object, Object.WorldPosition, 0, 1)
+            : null;
         if (_eff != null)
             mEffList.Add(_eff);
     }

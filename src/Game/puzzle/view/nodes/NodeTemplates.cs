@@ -108,7 +108,8 @@ public static class NodeTemplates
 
     private static SceneObject Coloured(string sprite, string hurt, string pop) => Shape(new QZ_GameNerraHPColoredNode
     {
-        HPTextures = [.. Enumerable.Range(1, 2).SelectMany(hp => Colours.Select(colour => Kit.Art($"{sprite}-{colour}-{hp}")))], EffectPrefix = "FX_BrokeColored", HurtEvent = hurt, PopEvent = pop,
+        HPTextures = [.. Enumerable.Range(1, 2).SelectMany(hp => Colours.Select(colour => Kit.Art($"{sprite}-{colour}-{hp}")))],
+        EffectPrefix = "FX_BrokeColored", HurtEvent = hurt, PopEvent = pop,
     }, sprite + "-red-1");
 
     private static SceneObject DiscolorBall()

@@ -75,7 +75,8 @@ public sealed class QZ_GameNerraPanBlock : VZ_BehaviourEx, IPooledComponent
                     Edge = edge,
                     Ground = ground,
                     HighlightPrefab = GloveMark,
-                    spliceList = [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces).Select(index => QZ_SpliceUtility.PieceNames[index % 16] is { } name ? assets.Sprite("frame-" + name) : null)],
+                    spliceList = [.. Enumerable.Range(0, QZ_SpliceUtility.Pieces)
+                        .Select(index => QZ_SpliceUtility.PieceNames[index % 16] is { } name ? assets.Sprite("frame-" + name) : null)],
                     groundList = [assets.Sprite("cell-ground"), assets.Sprite("cell-ground-alt")],
                 },
             },
