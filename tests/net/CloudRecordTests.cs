@@ -148,4 +148,14 @@ public sealed class CloudRecordTests : IDisposable
         Network.OverwriteData(misc);
         Assert.Equal((saleId, days != 0), (Status.GetLastPackSaleId(), Status.GetLastPackSaleTick() == 0));
     }
+
+    [Fact]
+    public void The_negative_tick_of_a_bought_pack_sale_is_no_damage_at_the_next_start()
+    {
+        var bought = -UnbiasedTime.Instance.Now.Ticks;
+        Status.SetLastPackSaleTick(bought);
+        game.Reopen();
+        Assert.Equal(bought, Status.GetLastPackSaleTick());
+        Assert.Empty(game.Faults);
+    }
 }

@@ -11,8 +11,12 @@ internal sealed record CloudKey(string Name, Func<JsonNode> Write, Func<JsonNode
     public static CloudKey Int<T>(string name, Func<T> get, Action<long> set, int missing = 0) where T : IBinaryInteger<T> =>
         new(name, () => long.CreateChecked(get()), static value => value.Int() != null, misc => set(VZ_NetworkHost.TryGetJsonInt(misc, name, missing)));
 
-    public static CloudKey Long(string name, Func<long> get, Action<long> set) =>
-        new(name, () => get(), static value => value.Long() != null, misc => set(VZ_NetworkHost.TryGetJsonLong(misc, name)));
+    /// <summary>Takes only what a status slot can hold: with anything else the next start would find the save damaged.</summary>
+    public static CloudKey Long(string name, Func<long> get, Action<long> set, bool mayBeNegated = false) => new(
+        name,
+        () => get(),
+        value => value.Long() is { } ticks && VZ_UserStatus.IsPossible(ticks, mayBeNegated),
+        misc => set(VZ_NetworkHost.TryGetJsonLong(misc, name)));
 
     /// <summary>A text that was never set travels as null.</summary>
     public static CloudKey Text(string name, Func<string> get, Action<string> set) =>

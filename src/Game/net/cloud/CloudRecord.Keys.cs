@@ -90,7 +90,7 @@ internal static partial class CloudRecord
         Int("teamReceives_TB", status.GetTeamReceives, status.SetTeamReceives),
         Flags("teamReward_TB", status.GetTeamRewards, status.SetAllTeamRewards),
         Int("packSaleId_TB", status.GetLastPackSaleId, status.SetLastPackSaleId, missing: -1),
-        Long("packSaleTick_TB", status.GetLastPackSaleTick, status.SetLastPackSaleTick) with { Fits = IsDate },
+        Long("packSaleTick_TB", status.GetLastPackSaleTick, status.SetLastPackSaleTick, mayBeNegated: true),
         Int("starterPack_TB", status.GetStarterPackTime, status.SetStarterPackTime),
         Int("nextHotPack_TB", status.GetNextHotPack, status.SetNextHotPack),
     ];

@@ -62,12 +62,12 @@ internal static partial class CloudRecord
     private static JsonNode WriteItems() =>
         new JsonObject(Items.GetCurrentUserItems().Select(static item => KeyValuePair.Create($"{item.Key}", (JsonNode?)$"{item.Value}")));
 
-    /// <summary>The choice needs the coins and the hammers, and no id may stand twice, not even as "1" and "01".</summary>
+    /// <summary>The choice needs the coins and the hammers. No count may be negative and no id stand twice, not even as "1" and "01".</summary>
     private static bool AreItems(JsonNode? value) =>
         value is JsonObject items
         && CountIn(items, VZ_UserItem.diamondId) != null
         && CountIn(items, VZ_UserItem.hammerId) != null
-        && items.All(static item => JsonReading.ParseInt(item.Value.Text()) != null)
+        && items.All(static item => JsonReading.ParseInt(item.Value.Text()) >= 0)
         && items.Select(static item => JsonReading.ParseInt(item.Key)).OfType<int>().Distinct().Count() == items.Count;
 
     /// <summary>A count of lives means nothing without the clock that refills them.</summary>
@@ -81,7 +81,4 @@ internal static partial class CloudRecord
     }
 
     private static int? CountIn(JsonNode? items, int id) => JsonReading.ParseInt(items.At($"{id}").Text());
-
-    /// <summary>The pack sale's tick may be a date's negative.</summary>
-    private static bool IsDate(JsonNode? value) => value.Long() is { } ticks && ticks >= -DateTime.MaxValue.Ticks && ticks <= DateTime.MaxValue.Ticks;
 }

@@ -221,7 +221,7 @@ public sealed partial class VZ_UserStatus(int uid) : VZ_UserData(uid)
             return;
 
         for (var i = 0; i < slots.Count; i++)
-            if (!IsPossible(slots[i]))
+            if (!IsPossible(slots[i], mayBeNegated: i == (int)StatusType.LastPackSaleTick))
             {
                 slots[i] = mStatus.ElementAtOrDefault(i);
                 reader.ReportDamage();
@@ -231,7 +231,9 @@ public sealed partial class VZ_UserStatus(int uid) : VZ_UserData(uid)
     }
 
     /// <summary>The largest numbers in the slots are times, and none is far below 0. A damaged slot rarely looks like that.</summary>
-    private static bool IsPossible(long slot) => slot >= int.MinValue && slot <= DateTime.MaxValue.Ticks;
+    /// <param name="mayBeNegated">For the pack sale's start, which turns negative when the pack is bought.</param>
+    internal static bool IsPossible(long slot, bool mayBeNegated = false) =>
+        slot >= (mayBeNegated ? -DateTime.MaxValue.Ticks : int.MinValue) && slot <= DateTime.MaxValue.Ticks;
 
     private void ReadItems(VZ_SaveReader reader)
     {
