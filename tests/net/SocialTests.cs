@@ -205,6 +205,53 @@ public sealed class SocialTests : IDisposable
     }
 
     [Fact]
+    public void Invitations_fixed_requests_and_the_link_go_out_with_their_texts()
+    {
+        game.LogIn();
+        Network.InviteFriends([Hare.Id]);
+        Network.SendGainStamina();
+        Network.SendUnlockLevel();
+        Network.ShareApp();
+        Assert.Equal(
+            [
+                $"Invite friends|Come to the fair with me!|None |{Hare.Id}|",
+                "Gained stamina!|I send you a stamina!|None |app_users|",
+                "A level unlocked!|I agree to unlock the level! Enjoy it!|None |app_users|",
+            ],
+            Requests());
+        Assert.Equal("https://fairground.example/level_pass.png", Assert.Single(Sent(nameof(Sdk.ShareLink))).Arguments[^1]);
+    }
+
+    [Fact]
+    public void Binding_needs_both_a_login_and_a_user_id()
+    {
+        game.StartCommands();
+        Network.BindToFBAccount();
+        Status.SetCurrentUserId("");
+        game.LogIn();
+        Network.BindToFBAccount();
+        Status.SetCurrentUserId(Deer.ServerId);
+        Network.BindToFBAccount();
+        game.Settle();
+        Assert.Contains(Fox.Id, Assert.Single(game.Bodies("/linktosocial")));
+    }
+
+    [Fact]
+    public void Coming_back_to_the_front_starts_the_kit_that_had_not_answered_and_then_only_activates_it()
+    {
+        Sdk.Manner = Manner.Silent;
+        Network.Init();
+        Sdk.Manner = Manner.Answers;
+        for (var i = 1; i <= 2; i++)
+        {
+            game.Host.Pause(true);
+            game.Host.Pause(false);
+            game.Step(2);
+            Assert.Equal((2, i), (Sent(nameof(Sdk.Init)).Count, Sent(nameof(Sdk.ActivateApp)).Count));
+        }
+    }
+
+    [Fact]
     public void A_portrait_is_stored_and_sent_only_when_it_has_changed()
     {
         game.LogIn();
@@ -240,5 +287,5 @@ public sealed class SocialTests : IDisposable
     private List<Call> Sent(string name) => [.. Sdk.Calls.Where(call => call.Name == name)];
 
     private IEnumerable<string> Requests() => Sent(nameof(Sdk.SendAppRequest)).Select(call => (AppRequest)call.Arguments[0]!)
-        .Select(request => $"{request.Title}|{request.Message}|{request.Action} {request.ObjectId}|{string.Join(',', request.To!)}|{request.Data}");
+        .Select(it => $"{it.Title}|{it.Message}|{it.Action} {it.ObjectId}|{it.Filter ?? string.Join(',', it.To!)}|{it.Data}");
 }

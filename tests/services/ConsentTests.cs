@@ -66,7 +66,7 @@ public sealed class ConsentTests
     }
 
     [Fact]
-    public void A_lying_screen_shows_the_answers_on_its_second_page()
+    public void A_landscape_screen_shows_the_answers_on_its_second_page()
     {
         using var rig = new ServicesRig(new() { Country = "FR" });
         rig.Host.Screen.Size = new(1920, 1080);

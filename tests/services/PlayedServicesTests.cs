@@ -17,6 +17,7 @@ public sealed class PlayedServicesTests
         . . . . . .
         """;
 
+    private const string Everything = "all";
     private const string WonAtOnce = "# Won\nmoves 1\narea 1 1 4 2 : Red 4\n" + Grid;
     private const string LostAtOnce = "# Lost\nmoves 1\narea 1 1 4 2 : Red 900\n" + Grid;
 
@@ -115,19 +116,31 @@ public sealed class PlayedServicesTests
             string.Join(' ', backEnd.Calls.Where(call => call.Name == send).Select(call => call.Arguments[0]));
     }
 
+    /// <summary>Each stand-in of the world alone, and all of them together.</summary>
+    public static IEnumerable<object[]> Outages =>
+        from broken in typeof(StandInWorld).GetProperties().Select(static property => property.PropertyType)
+            .Where(typeof(IOutside).IsAssignableFrom).Select(static type => type.Name).Append(Everything)
+        from manner in new[] { Manner.Fails, Manner.Silent }
+        select new object[] { broken, manner };
+
     [Theory]
-    [InlineData(Manner.Fails)]
-    [InlineData(Manner.Silent)]
-    public void A_level_is_won_whatever_the_outside_does(Manner manner)
+    [MemberData(nameof(Outages))]
+    public void A_level_is_won_whatever_the_outside_does(string broken, Manner manner)
     {
         using var game = Open(WonAtOnce, 20, world =>
         {
-            world.Server.Manner = manner;
-            foreach (var standIn in world.All.OfType<StandIn>())
+            if (IsBroken(nameof(ServerStandIn)))
+                world.Server.Manner = manner;
+            foreach (var standIn in world.All.OfType<StandIn>().Where(standIn => IsBroken(standIn.GetType().Name)))
                 standIn.Manner = manner;
         });
         Win(game);
-        Assert.DoesNotContain(game.Host.Log.Lines, line => line.Kind == LogKind.Exception);
+        // Only these two tell of their trouble in the error log.
+        Assert.All(game.Faults, fault => Assert.True(
+            IsBroken(nameof(ServerStandIn)) && fault.Contains("GetGDPRMessage") || IsBroken(nameof(EventLogStandIn)) && fault.Contains("Could not resolve"),
+            fault));
+
+        bool IsBroken(string name) => broken == Everything || broken == name;
     }
 
     [Fact]

@@ -11,7 +11,6 @@ public static class GameScenes
         LevelTemplates.Register(host.Templates);
         DialogTemplates.Register(host);
         TutorialTemplates.Register(host);
-        NetTemplates.Register(host);
         ServiceTemplates.Register(host);
         StoreTemplates.Register(host);
         EventTemplates.Register(host);

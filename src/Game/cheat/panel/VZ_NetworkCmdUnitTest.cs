@@ -44,6 +44,7 @@ public sealed class VZ_NetworkCmdUnitTest : Component
             CmdType.PurchaseItem => SendSamplePurchase,
             CmdType.FB_GetProfilePic => host.GetImage,
             CmdType.FB_ShareApp => host.ShareApp,
+            CmdType.FB_InviteFriends => host.InviteFriends,
             CmdType.FB_SendGainStamina => host.SendGainStamina,
             CmdType.FB_SendUnlockLevel => host.SendUnlockLevel,
             _ => null,

@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 
-/// <summary>The "DataJson" of the two all-data commands: an older and smaller sibling of the cloud save's record.</summary>
+/// <summary>The "DataJson" of the two all-data commands: eight values of the player's progress, apart from the cloud save.</summary>
 internal static class AllUserDatas
 {
     private static VZ_UserStatusManager Status => VZ_UserStatusManager.Instance;

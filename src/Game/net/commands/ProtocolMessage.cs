@@ -8,7 +8,7 @@ public abstract class ProtocolMessage : IProtocolMessageBase, ISerializable
     /// <summary>Tells the command in flight from others of its id; the server echoes it.</summary>
     public string uuid = "";
 
-    // So a reply without "Code" is a success.
+    // Starts as a success, because a reply without "Code" is one.
     private int m_code = (int)CmdCode.RespondSuccess;
 
     public JsonObject Json { get; } = [];

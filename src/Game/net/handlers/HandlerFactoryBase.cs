@@ -1,13 +1,13 @@
 namespace TamselFramework;
 
 /// <summary>Finds the handler of a command.</summary>
-public class HandlerFactoryBase(ProtocolFactoryBase protocolFactory)
+public class HandlerFactoryBase(ProtocolFactoryBase m_ProtocolFactory)
 {
     private readonly Dictionary<string, INetworkHandlerBase> m_Handlers = [];
 
     public IReadOnlyDictionary<string, INetworkHandlerBase> Handlers => m_Handlers;
 
-    public ProtocolFactoryBase ProtocolFactory { get; } = protocolFactory;
+    public ProtocolFactoryBase ProtocolFactory => m_ProtocolFactory;
 
     public void RegisterHandler(INetworkHandlerBase handler)
     {

@@ -64,7 +64,7 @@ public sealed partial class VZ_NetworkHost
         var digest = DigestUtility.MD5(Encoding.ASCII.GetBytes(CompactJson.Write(record))).ToUpperInvariant();
         if (digest == currentMD5 && !force)
         {
-            // While one is under way, its answer ends the wait.
+            // While an upload is under way, only its answer may end the wait.
             bHaveFetchedData |= uploadsUnderWay == 0;
             return;
         }
@@ -91,7 +91,7 @@ public sealed partial class VZ_NetworkHost
         if (code != Stored && currentMD5 == digest)
             currentMD5 = "";
 
-        // What comes after a choice has been judged, and taking it again would undo the play since.
+        // A choice was made while this upload was under way. Choosing again from its stale answer would undo the play since.
         if (choicesBefore != choicesMade)
             yield break;
         if (call.IsTooLarge)
@@ -140,7 +140,7 @@ public sealed partial class VZ_NetworkHost
         return null;
     }
 
-    /// <summary>A login uploads twice and a purchase again; the same fault is told once.</summary>
+    /// <summary>A login uploads twice and a purchase again; the same fault is logged once.</summary>
     private void Reject(string fault)
     {
         if (fault != lastFault)

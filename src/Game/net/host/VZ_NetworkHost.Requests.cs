@@ -30,10 +30,10 @@ public sealed partial class VZ_NetworkHost
         SendAppRequest(request, HandleRequestStaminaResult);
     }
 
-    /// <summary>Each friend gets one life a day.</summary>
-    public void FacebookGrantStamina(IEnumerable<string> facebookIds)
+    /// <summary>Each friend gets one life a day: those who have had theirs are removed from the caller's list.</summary>
+    public void FacebookGrantStamina(List<string> ids)
     {
-        var ids = facebookIds.Except(Social.SendStaminaFacebookIds).ToList();
+        ids.RemoveAll(Social.SendStaminaFacebookIds.Contains);
         Social.SendStaminaFacebookIds.AddRange(ids);
         Social.Save();
         Status.SetSendLife(Status.GetSendLife() + ids.Count);
@@ -62,6 +62,9 @@ public sealed partial class VZ_NetworkHost
     public void SendGainStamina() => ShareInformation("Gained stamina!", "I send you a stamina!", HandleFBResult);
 
     public void SendUnlockLevel() => ShareInformation("A level unlocked!", "I agree to unlock the level! Enjoy it!", HandleFBResult);
+
+    /// <summary>Does nothing: an invitation needs recipients.</summary>
+    public void InviteFriends() { }
 
     public void InviteFriends(IEnumerable<string> selected) => VZ_FacebookUtility.InviteFriends(
         [.. selected], SocialTerms.Translate(new TextId("Invite_Friend_Title")), SocialTerms.Translate(new TextId("Invite_Friend_Desc2")), HandleInviteFriend);

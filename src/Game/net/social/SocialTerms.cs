@@ -1,11 +1,11 @@
-/// <summary>The words of requests that go to friends.</summary>
+/// <summary>Translates the titles and messages of the requests that go to friends.</summary>
 public static class SocialTerms
 {
     private static readonly PerHost<string?> language = new();
 
     /// <summary>
-    /// Chosen on the developer panel, for this process.
-    /// The terms exist in none of its languages but English; without one they follow the game.
+    /// Set by the developer panel until the process ends. Of the panel's languages only English has these texts, so each of them
+    /// gives English. While it is null, the texts follow the game's language.
     /// </summary>
     public static string? CurrentLanguage { get => language.Value; set => language.Value = value; }
 

@@ -31,20 +31,22 @@ public sealed partial class NetworkManager
 
     private readonly List<HttpObject> timedOut = [];
     private ProtobufCodec m_Protobuf = null!;
+    private HandlerFactoryBase m_HandlerFactory = null!;
     private Component? host;
+    private bool m_InitOk, m_InitNetworkOk;
     private long lastUuid;
 
     private NetworkManager() { }
 
     public static NetworkManager Instance => instance.Value;
 
-    public bool InitOk { get; private set; }
+    public bool InitOk => m_InitOk;
 
-    /// <summary>Missing until <see cref="Init"/>.</summary>
     /// <summary>The command that was last answered or timed out, for the developer panel.</summary>
     public (string Id, CmdCode Code)? LastReply { get; private set; }
 
-    public HandlerFactoryBase HandlerFactory { get; private set; } = null!;
+    /// <summary>Null until <see cref="Init"/>.</summary>
+    public HandlerFactoryBase HandlerFactory => m_HandlerFactory;
 
     /// <summary>The entries of all its lists together; 0 when nothing is under way.</summary>
     public int PendingCount
@@ -69,13 +71,13 @@ public sealed partial class NetworkManager
     /// <param name="gameServerUrl">Ends in "/": the command's id follows.</param>
     public void Init(string gameServerUrl, HandlerFactoryBase handlerFactory, Component hostComponent)
     {
-        if (InitOk)
+        if (m_InitNetworkOk)
             return;
         host = hostComponent;
-        HandlerFactory = handlerFactory;
+        m_HandlerFactory = handlerFactory;
         InitProtobuf();
         SetServerURL(ServerType.Game, gameServerUrl);
-        InitOk = true;
+        m_InitOk = m_InitNetworkOk = true;
     }
 
     public void SetServerURL(ServerType server, string url) => m_ServerUrlDic[server] = url;
@@ -165,7 +167,7 @@ public sealed partial class NetworkManager
                 }
         }
 
-        // A list of their own, because handlers send.
+        // Not over the in-flight list: a handler may send a command, which adds to it.
         foreach (var record in timedOut)
             if (GetCmdById(record.m_Id) is { } cmd)
             {

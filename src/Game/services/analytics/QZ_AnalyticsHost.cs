@@ -25,7 +25,7 @@ public sealed class QZ_AnalyticsHost : TamselFramework.Singleton<QZ_AnalyticsHos
             UpdateGroup(commands);
     }
 
-    /// <summary>A command leaves the queue before it runs, since it may report in turn. One that throws costs only itself.</summary>
+    /// <summary>A command leaves the queue before it runs, since it may report in turn. One that throws is logged, and the rest go on.</summary>
     public static void UpdateGroup(Queue<AnalyticsCommand> commands)
     {
         while (commands.TryPeek(out var next) && next.FlagAction())

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using System.Security.Cryptography;
 using System.Text;
 using Quarvel.Air.Analytics;
 using Quarvel.Air.AppsFlyerSDK;
@@ -29,7 +28,7 @@ public sealed partial class QZ_OrvikAttributeManager
     /// <param name="items">Each a name, "=" and the escaped value.</param>
     /// <param name="secret">Empty for that of the settings.</param>
     public static string GetSignature(IEnumerable<string> items, string secret) =>
-        Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(string.Join('&', items) + (secret == "" ? SECRET_KEY : secret))));
+        DigestUtility.MD5(Encoding.UTF8.GetBytes(string.Join('&', items) + (secret == "" ? SECRET_KEY : secret))).ToUpperInvariant();
 
     /// <summary>Asks whether consent is needed. A service that fails, is silent or answers rubbish has said no.</summary>
     public static IEnumerator GetGDPRMessage()
@@ -38,9 +37,10 @@ public sealed partial class QZ_OrvikAttributeManager
         if (QZ_AnalyticsData.ReviewModeValue)
             yield break;
         Log.Info($"{LogTag} GetGDPRMessage request {DOMAIN}{path}");
-        var request = Post(path, ("mcc", QZ_MonetizationPolicyControl.CountryCode), Nonce, Timestamp);
-        yield return Answered(request, ConsentTimeOut);
-        if (ErrorOf(request) is { } error)
+        var request = Post(path, ConsentTimeOut, ("mcc", QZ_MonetizationPolicyControl.CountryCode), Nonce, Timestamp);
+        while (!request.IsDone)
+            yield return null;
+        if (request.Error is { } error)
         {
             Log.Error($"{LogTag} GetGDPRMessage {error}");
             canGDPR.Value = false;
@@ -56,9 +56,10 @@ public sealed partial class QZ_OrvikAttributeManager
     {
         if (QZ_AnalyticsData.ReviewModeValue || !int.TryParse(VZ_GameAssetManager.Instance.GetBuildNumber(), CultureInfo.InvariantCulture, out var build))
             yield break;
-        var request = Post("/api/login", ("idfa", ""), Nonce, Timestamp, ("version", $"{build}"));
-        yield return Answered(request, ReportTimeOut);
-        if (ErrorOf(request) == null && new AttributionReply(request.Text).IsAccepted)
+        var request = Post("/api/login", ReportTimeOut, ("idfa", ""), Nonce, Timestamp, ("version", $"{build}"));
+        while (!request.IsDone)
+            yield return null;
+        if (request.Error == null && new AttributionReply(request.Text).IsAccepted)
             yield break;
         yield return Wait.Seconds(ApiResponseListener.RESEND_DELAY);
         ReportLogin();
@@ -70,9 +71,11 @@ public sealed partial class QZ_OrvikAttributeManager
             yield break;
         Log.Info($"{LogTag} {Now} Orvik AfPurchase crReportImpression");
         var request = Post(
-            "/api/ad_worth", ("impression_data", impression.allData), ("mediation", "ironsource"), Nonce, Timestamp, ("type", $"{(int)placement}"));
-        yield return Answered(request, ReportTimeOut);
-        if (ErrorOf(request) != null)
+            "/api/ad_worth", ReportTimeOut,
+            ("impression_data", impression.allData), ("mediation", "ironsource"), Nonce, Timestamp, ("type", $"{(int)placement}"));
+        while (!request.IsDone)
+            yield return null;
+        if (request.Error != null)
             yield break;
         Log.Info($"{LogTag} {Now} Orvik AfPurchase downloadHandler  text : {request.Text}");
         if (new AttributionReply(request.Text) is not { IsAccepted: true, Worth: { } worth })
@@ -82,26 +85,11 @@ public sealed partial class QZ_OrvikAttributeManager
     }
 
     /// <summary>Every post begins with who sends it, and ends with the key and the signature.</summary>
-    private static WebRequest Post(string path, params ReadOnlySpan<(string Name, string Value)> own)
+    /// <param name="timeOut">Seconds after which the request fails; a later answer is ignored.</param>
+    private static WebRequest Post(string path, float timeOut, params ReadOnlySpan<(string Name, string Value)> own)
     {
         (string Name, string Value)[] fields = [("af_id", QZ_AppsFlyerInit.InstallId), ("bundle_id", QZ_AnalyticsData.AppId), .. own, ("app_key", APP_KEY)];
         var signature = GetSignature(fields.Select(static field => $"{field.Name}={Uri.EscapeDataString(field.Value)}"), "");
-        return Host.Current.Web.Post(DOMAIN + path, [.. fields, ("signature", signature)]);
+        return Host.Current.Web.Post(DOMAIN + path, [.. fields, ("signature", signature)], ServerCall.Limits with { Seconds = timeOut });
     }
-
-    /// <summary>Ends with the answer, or gives the request up after so many seconds.</summary>
-    private static Routine Answered(WebRequest request, float seconds)
-    {
-        return hostComponent.StartRoutine(Waiting());
-
-        IEnumerator Waiting()
-        {
-            for (var waited = 0f; !request.IsDone && waited < seconds; waited += Time.Delta)
-                yield return null;
-            if (!request.IsDone)
-                request.Abandon();
-        }
-    }
-
-    private static string? ErrorOf(WebRequest request) => request.IsAbandoned ? "No answer in time" : request.Error;
 }

@@ -3,7 +3,7 @@ using Quarvel.Air.IronSourceSDK;
 
 namespace Quarvel.Air.Monetization;
 
-/// <summary>The screen that asks. Upright it shows both pages at once; lying, Continue swaps the first for the second.</summary>
+/// <summary>The consent screen. In portrait it shows both pages at once; in landscape, Continue swaps the first for the second.</summary>
 public sealed partial class QZ_MonetizationPolicyControl : Component
 {
     public const string SceneName = "GDPR&CCPA";

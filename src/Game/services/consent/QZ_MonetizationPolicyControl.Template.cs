@@ -9,7 +9,7 @@ public sealed partial class QZ_MonetizationPolicyControl
     public static IEnumerable<SceneObject> Build()
     {
         var view = new QZ_MonetizationPolicyControl { PrivatePolicyUrl = BuildSettings.Find("PRIVACY_PAGE") is { Length: > 0 } page ? page : null };
-        view.RequestBoard = (IsPortrait ? view.UprightBoard() : view.LyingBoard()).Named("RequestBoard").Scaled(0.6f).With(new TweenAnimation
+        view.RequestBoard = (IsPortrait ? view.PortraitBoard() : view.LandscapeBoard()).Named("RequestBoard").Scaled(0.6f).With(new TweenAnimation
         {
             PlaysOnShow = true,
             Motion = static board => board.ScaleTo(1, ComesIn).Ease(Ease.OutBack),
@@ -19,7 +19,7 @@ public sealed partial class QZ_MonetizationPolicyControl
         yield return Kit.Group("Consent", view.CanvasPortrait, view.CanvasLandscape).With(view);
     }
 
-    private SceneObject UprightBoard()
+    private SceneObject PortraitBoard()
     {
         // Without the link the panel ends below the buttons.
         var height = PrivatePolicyUrl == null ? 1160 : 1260;
@@ -28,7 +28,7 @@ public sealed partial class QZ_MonetizationPolicyControl
         return Board(940, height, Scales().At(0, top - 350), Page1Node.At(0, top - 692), Page2Node.At(0, top - 864), Link().At(0, top - 1150));
     }
 
-    private SceneObject LyingBoard()
+    private SceneObject LandscapeBoard()
     {
         Pages(wordsWidth: 720);
         return Board(1780, 760, Scales().At(-430, -20), Page1Node.At(430, 90), Page2Node.At(430, 90), Link().At(430, -230));

@@ -17,8 +17,11 @@ public sealed class QZ_FacebookInit : KeptService<QZ_FacebookInit>
     protected override void StartService()
     {
         Sdk?.SelectApp(AppIndex);
-        Sdk?.Init(onInitComplete);
+        Sdk?.Init(onInitComplete, OnShownChanged);
     }
 
     private static void onInitComplete() => Sdk?.ActivateApp();
+
+    /// <summary>Does nothing: the game runs on behind the SDK's dialogs.</summary>
+    private static void OnShownChanged(bool isShown) { }
 }

@@ -36,7 +36,7 @@ public static partial class QZ_AnalyticsUtility
         var amount = row.IsCash ? row.PaidAmount : row.Number;
         Track(
             EEvent.SpinReward, (str0, PlayerId), (int02, Level), (int4, row.Id), (int5, row.Reward), (int6, amount),
-            (int7, spinCount), (int9, isForced ? 1 : 0));
+            (int7, spinCount), (int9, Bit(isForced)));
         Log.Info($"{LogTag} SpinReward :  {row.Reward}  {amount}   {isForced}");
     }
 

@@ -63,7 +63,7 @@ public static partial class QZ_AnalyticsUtility
 
     private static void TrackMoment(EEvent eventKey) => QZ_AnalyticsHelper.TrackEvent(eventKey, dt00, Now);
 
-    /// <summary>An event for the install tracker that says all in its name.</summary>
+    /// <summary>An event without fields for the install tracker; the number is part of its name.</summary>
     private static void TrackMilestone(string name, string loggedAs, int number)
     {
         QZ_AnalyticsHelper.TrackAFEvent(name, []);
