@@ -54,8 +54,11 @@ public static class ButtonColumn
 
         private IEnumerator PressChosen()
         {
-            // Above the real game, the column is there long before its level.
-            while (Host.Current.Scenes.Find<GalleryStage>() == null && !QZ_NerraGameMain.IsGamePlaying)
+            // Above the real game, the column is there long before its level, whose goals would cover what it opens.
+            var scenes = Host.Current.Scenes;
+            while (scenes.Find<GalleryStage>() == null && scenes.Find<VZ_UIGameTargeting>() == null)
+                yield return null;
+            while (scenes.Find<VZ_UIGameTargeting>() != null)
                 yield return null;
             if (Object.Children.FirstOrDefault(static button => button.IsNamed(Chosen)) is not { } found)
             {

@@ -80,6 +80,18 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(new Vector2(100), grid.Child(2).Size);
     }
 
+    [Theory]
+    [InlineData(2, new float[] { -60, 60, 0 })]
+    [InlineData(3, new float[] { -120, 0, 120 })]
+    [InlineData(4, new float[] { -120, 0, 120 })]
+    public void A_grid_can_centre_its_last_row(int columns, float[] xs)
+    {
+        var layout = new GridLayout { CellSize = new(100), Spacing = new(20), Columns = columns, CentresLastRow = true };
+        var grid = host.Scenes.Add(new SceneObject("Grid") { Components = { layout }, Children = { Box(1), Box(2), Box(3) } });
+        Layout.Rebuild(grid);
+        Assert.Equal(xs, Xs(grid));
+    }
+
     [Fact]
     public void A_pivot_moves_without_the_picture()
     {

@@ -72,7 +72,7 @@ public sealed class RushRunTests
         if (outOfMoves)
         {
             game.Until<VZ_UIFailView>();
-            Press(game, VZ_UIFailView.Panel + "/icon-rush");
+            Press(game, VZ_UIFailView.Panel + "/LevelRush");
             Assert.Equal(rung - 1, LitRung(game.Until<VZ_UILevelRushView>()));
             Press(game, Ladder + "/round-close");
             Press(game, VZ_UIFailView.Panel + "/round-close");

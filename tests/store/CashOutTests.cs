@@ -83,11 +83,11 @@ public sealed class CashOutTests
     }
 
     [Theory]
-    [InlineData("US", 0, "That Didn’t Work: This prize is sold out. Please choose another one.")]
-    [InlineData("US", 2, "Not Enough: You need $1.00 more. This prize costs $5.")]
-    [InlineData("US", 6, "Not Enough: You need 87550 more coins for this prize.")]
-    [InlineData("ID", 2, "Not Enough: You need Rp15000.00 more. This prize costs Rp75000.")]
-    [InlineData("ID", 5, "Not Enough: You need 7550 more coins for this prize.")]
+    [InlineData("US", 0, "THAT DIDN’T WORK: This prize is sold out. Please choose another one.")]
+    [InlineData("US", 2, "NOT ENOUGH: You need $1.00 more. This prize costs $5.")]
+    [InlineData("US", 6, "NOT ENOUGH: You need 87550 more coins for this prize.")]
+    [InlineData("ID", 2, "NOT ENOUGH: You need Rp15000.00 more. This prize costs Rp75000.")]
+    [InlineData("ID", 5, "NOT ENOUGH: You need 7550 more coins for this prize.")]
     public void A_prize_that_cannot_be_had_says_why(string country, int cell, string said)
     {
         using var game = new CashGame("cash-page", country);
@@ -104,7 +104,7 @@ public sealed class CashOutTests
         Set(Cash, 4000);
         Manager.SetCashList("""{"money":[{"id":1,"amount":1,"price":3000000000,"worth":"3000000000","type":6}]}""");
         Redeem(game, 0);
-        Assert.Equal("Not Enough: You need Rp2999940000.00 more. This prize costs Rp3000000000.", game.Refusal());
+        Assert.Equal("NOT ENOUGH: You need Rp2999940000.00 more. This prize costs Rp3000000000.", game.Refusal());
     }
 
     [Fact]
@@ -127,7 +127,7 @@ public sealed class CashOutTests
         Refused(Confirm, "This code is not right.");
 
         game.World.Coupon.Manner = Manner.Fails;
-        Refused(Confirm, "That Didn’t Work: Something went wrong.");
+        Refused(Confirm, "THAT DIDN’T WORK: Something went wrong.");
         game.World.Coupon.Manner = Manner.Silent;
         Refused(Confirm, "No Connection: Please check");
 
@@ -136,7 +136,7 @@ public sealed class CashOutTests
         game.Tap("Code");
         game.Host.Input.Type(EditKey.Backspace);
         game.Type("Code", game.SentCode());
-        Refused(Confirm, "Not Enough: This can’t be exchanged now.");
+        Refused(Confirm, "NOT ENOUGH: This can’t be exchanged now.");
         Assert.Empty(Manager.CashHistoryList);
 
         game.Clock.Advance(TimeSpan.FromMinutes(1));

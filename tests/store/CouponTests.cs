@@ -90,7 +90,7 @@ public sealed class CouponTests
         Manager.SendPhoneCode("15551234");
         Manager.RedeemProduct("", "812_812", "", "14");
         Assert.Single(game.Host.Scenes.FindAll<BlockingOverlay>());
-        Assert.StartsWith("No Connection", game.Refusal());
+        Assert.StartsWith("NO CONNECTION", game.Refusal());
         Assert.False(game.Shows<BlockingOverlay>());
         game.Until(() => Count(Cash) == 0);
     }

@@ -11,7 +11,10 @@ public sealed class GridLayout : LayoutGroup
     public int? Columns { get; set; }
     public int? Rows { get; set; }
 
-    protected override int Settings => HashCode.Combine(CellSize, Spacing, Columns, Rows);
+    /// <summary>A last row that is not full lies in the middle instead of at the left.</summary>
+    public bool CentresLastRow { get; set; }
+
+    protected override int Settings => HashCode.Combine(CellSize, Spacing, Columns, Rows, CentresLastRow);
 
     protected override Vector2 Measure()
     {
@@ -22,14 +25,17 @@ public sealed class GridLayout : LayoutGroup
 
     protected override void Place(Vector2 corner, Vector2 size)
     {
-        var (columns, at) = (ColumnsFor(Count()), 0);
+        var count = Count();
+        var (columns, at) = (ColumnsFor(count), 0);
+        var inLastRow = count % columns;
+        var indent = CentresLastRow && count > columns ? (columns - inLastRow) / 2f : 0;
         for (var i = 0; i < Object.ChildCount; i++)
         {
             var child = Object.Child(i);
             if (!TakesPlace(child))
                 continue;
             child.Size += CellSize - child.Rect.Size;
-            var step = (CellSize + Spacing) * new Vector2(at % columns, -(at / columns));
+            var step = (CellSize + Spacing) * new Vector2(at % columns + (at >= count - inLastRow ? indent : 0), -(at / columns));
             Put(child, corner + step, CellSize);
             at++;
         }

@@ -21,6 +21,10 @@ public sealed class DialogsScene() : GalleryScene("dialogs", "the start view, re
         ("reward", () => Reward([500, 2, 0, 0, 0, 1])),
         ("rewards", () => Reward([1500, 3, 0, 120, 3, 2, 1, 2])),
         ("unlimited", () => Panels.ShowPanel<VZ_UIUnlimitedView>(VZ_UIUnlimitedView.Panel)!.Setup(24)),
+        ("message", () => Message.Show(LanguageEnum.UI_Content_NoVideo)),
+        ("coins", () => MarloEventManager.Instance.Raise(new ShowRewardEvent(VZ_UserItem.diamondId, 100))),
+        ("box", () => MessageBoxView.ShowInfoView(new TextId("Notice_5").Translate())),
+        ("language", () => Panels.ShowPanel(VZ_UILanguageView.Panel)),
         ("prize cells", PrizeCells),
         ("lesson", Lesson),
         ("arrow, mask", ArrowAndMask));

@@ -9,7 +9,9 @@ public sealed class PrizeDrawScene() : GalleryScene("lottery", "the lottery; beh
     {
         var column = ButtonColumn.Opening(
             ("open", LotteryScene.Open), ("with stubs", OpenWithStubs), ("no bubbles", OpenWithoutBubbles),
-            ("banners", () => ShowBanner(1)), ("six rewards", ShowSixRewards));
+            ("banners", () => ShowBanner(1)), ("six rewards", ShowSixRewards),
+            ("limit", () => Warn(LotteryInfoView.AdInCDOrLimited())), ("failed", () => Warn(LotteryInfoView.AdFailed())),
+            ("too few", () => Warn(LotteryInfoView.ExchangeError())));
         var map = Kit.Group("Map", LotteryIcon.Template(LotteryScene.Open).On(992, 400), column);
         stage.Object.Holding(map.With(new Canvas { Camera = stage.Object.Add(new Camera()) }));
     });
@@ -44,6 +46,8 @@ public sealed class PrizeDrawScene() : GalleryScene("lottery", "the lottery; beh
         result.InitView(rewards, null, isIK: false);
         result.Show();
     }
+
+    private static void Warn(SceneObject warning) => OnPanelLayer<LotteryInfoView>(warning).Show();
 
     private static T OnPanelLayer<T>(SceneObject view) where T : Component
     {

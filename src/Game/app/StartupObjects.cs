@@ -35,6 +35,7 @@ public static class StartupObjects
                 LoadingSkeletalInDelay = 0.15f,
                 LoadingSkeletalOutDelay = 0,
 
+                maskInAlpha = Kit.Dim,
                 // The backdrop leaves together with the popup.
                 maskOutDelayTime = 0,
                 maskOutTime = 0.3f,

@@ -3,7 +3,7 @@ namespace StandIns;
 /// <summary>Covers the game and keeps pointer and Escape from it until it has closed.</summary>
 public sealed class StandInSheet : Component
 {
-    private const float Dim = 0.7f, ComesIn = 0.25f, GoesOut = 0.15f;
+    private const float ComesIn = 0.25f, GoesOut = 0.15f;
 
     private bool isClosing;
 
@@ -24,7 +24,7 @@ public sealed class StandInSheet : Component
     protected override void HandleEnabled()
     {
         Host.Current.Input.HoldBack(this);
-        Object.Image.FadeTo(Dim, ComesIn).LinkTo(Object);
+        Object.Image.FadeTo(Kit.Dim, ComesIn).LinkTo(Object);
         Body.Scale = new Vector3(0.8f);
         Body.ScaleTo(1, ComesIn).Ease(Ease.OutBack).LinkTo(Object);
     }

@@ -47,6 +47,11 @@ public static class FoxPuppet
     public static SceneObject Paws(float scale = 1) =>
         new("Paws") { Scale = new(scale), Children = { Part("PawLeft", "fox-paw").At(-140, 0), Part("PawRight", "fox-paw").At(140, 0) } };
 
+    /// <summary>He throws his hat, to stand behind the ribbon of a reward.</summary>
+    public static SceneObject Cheering() => Whole(0.85f, FoxMood.Laughing, 62, 62).WithoutTail().Plays(new Clip("cheer", 1.6f, loop: true)
+        .Y("Hat", (0, 0), (0.2f, 0), (0.7f, 170), (1.2f, 0)).Turn("Hat", (0.2f, 0), (0.7f, -18), (1.2f, 0))
+        .Turn("ArmLeft", (0, 10), (0.3f, -16), (0.8f, 6), (1.2f, -8), (1.6f, 10)).Turn("ArmRight", (0, -10), (0.3f, 16), (0.8f, -6), (1.2f, 8), (1.6f, -10)));
+
     private static SceneObject Face(FoxMood mood, bool headphones)
     {
         var eyes = Part("Eyes", mood == FoxMood.Laughing ? "fox-eyes-shut" : "fox-eyes");

@@ -50,9 +50,9 @@ public static partial class Kit
         Components = { new Image { TakesPointer = false }, new ImageLocalization { _localizeId = LanguageSprite.free } },
     };
 
-    public static SceneObject RoundButton(string icon, Action click, float scale = 1)
+    public static SceneObject RoundButton(string icon, Action click, float scale = 1, float iconScale = 0.92f)
     {
-        var content = Picture(icon, scale * 0.92f).At(0, RoundLift * scale);
+        var content = Picture(icon, scale * iconScale).At(0, RoundLift * scale);
         var button = Picture("round-blue", scale);
         button.Children.Add(content);
         return Press(button, click, new ButtonFace { Down = Art("round-blue-down"), Content = content, Sinks = 6 * scale });

@@ -4,6 +4,9 @@
 /// </summary>
 public static partial class Kit
 {
+    /// <summary>How much ink lies over the scene behind a popup.</summary>
+    public const float Dim = 0.8f;
+
     private const float LineHeight = 1.25f;
 
     /// <summary>Outlines, and what darkens a scene.</summary>
@@ -86,6 +89,10 @@ public static partial class Kit
             Children = { text, new SceneObject("Lines") { Size = new(width, 20), Components = { new HeadingLines { Text = text } } } },
         };
     }
+
+    /// <summary>Leads the eye along a line of a list, from its place to the right.</summary>
+    public static SceneObject Dots(int count) =>
+        Group("Dots", [.. Enumerable.Range(0, count).Select(static i => Decor("disc", 0.07f).Tinted("#D99A5E").At(i * 27, 0))]);
 
     /// <summary>Fills the screen, darkens it and takes the pointer. It starts out clear.</summary>
     public static SceneObject Backdrop() => new("Mask")

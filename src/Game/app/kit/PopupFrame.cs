@@ -1,9 +1,8 @@
 /// <summary>Builds what every popup has around its content, so that it moves, sounds and closes like all others.</summary>
 public static class PopupFrame
 {
-    // From the mock-ups: how the ribbon and the cross lie on the panel.
-    private const float RibbonAbove = 68, RibbonHeight = 162, RibbonTitle = 62;
-    private const float CrossInside = 34, CrossBelow = 18;
+    /// <summary>How far the middles of the ribbon and of a corner's button lie below the panel's upper edge, and the button inside its side.</summary>
+    public const float RibbonBelow = 12, CornerBelow = 20, CornerInside = 34;
 
     /// <summary>
     /// The whole popup: the view on a root that fills the screen, a backdrop and the body. It is stored inactive, so that
@@ -39,16 +38,21 @@ public static class PopupFrame
         foreach (var part in content)
             panel.Children.Add(part);
 
-        var ribbon = Kit.Board("ribbon", MathF.Min(width - 210, 690), RibbonHeight).At(0, height / 2 + RibbonAbove - RibbonHeight / 2);
-        ribbon.Children.Add(title.At(0, RibbonHeight / 2 - RibbonTitle));
-        panel.Children.Add(ribbon);
+        panel.Children.Add(Ribbon(width, title).At(0, height / 2 - RibbonBelow));
         if (close != null)
-            panel.Children.Add(Kit.CloseButton(close).At(width / 2 - CrossInside, height / 2 - CrossBelow));
+            panel.Children.Add(Kit.CloseButton(close).At(width / 2 - CornerInside, height / 2 - CornerBelow));
         return panel;
     }
 
-    /// <summary>The text of a ribbon.</summary>
-    public static SceneObject Title(TextId id) => Kit.Label(id, TextSize.Title, 430);
+    /// <summary>It ends short of the panel's corners, and a long title shrinks to its cloth.</summary>
+    public static SceneObject Ribbon(float panelWidth, SceneObject title)
+    {
+        var width = MathF.Min(panelWidth - 196, 744);
+        return Kit.Board("ribbon", width, 162).Holding(title.Sized(width - 224, title.Size.Y).At(0, 19));
+    }
 
-    public static SceneObject Title(string text) => Kit.Label(text, TextSize.Title, 430);
+    /// <summary>The text of a ribbon.</summary>
+    public static SceneObject Title(TextId id) => Kit.Label(id, TextSize.Title);
+
+    public static SceneObject Title(string text) => Kit.Label(text, TextSize.Title);
 }

@@ -3,11 +3,10 @@ public sealed partial class VZ_UICommonPopup
     public static SceneObject Template()
     {
         SceneObject text = Kit.Words("", 52, 800, 220);
-        SceneObject words = Kit.Board("panel", 940, 300);
-        words.Children.Add(text.At(0, 8));
-        SceneObject rewards = Kit.Board("panel", 0, 0);
-        rewards.Components.Add(new GridLayout { CellSize = new(212, 220), Spacing = new(18, 24), Columns = 4, Padding = new Margins(44, 44, 44, 60) });
-        rewards.Components.Add(new FitContent());
+        var words = Kit.Group("Words",
+            Shade(), FoxPuppet.Head(0.8f, FoxMood.Calm).At(0, 266), Kit.Board("panel", 940, 300).Holding(text), FoxPuppet.Paws(0.8f).At(0, 146));
+        var grid = Kit.Group("Cells").With(new GridLayout { CellSize = new(212, 220), Spacing = new(18, 18), Columns = 4, CentresLastRow = true });
+        var rewards = Rewards(grid);
 
         VZ_UICommonPopup? view = null;
         SceneObject fading = Kit.Backdrop();
@@ -18,7 +17,7 @@ public sealed partial class VZ_UICommonPopup
             wordGroup = words,
             wordText = text.Text,
             rewardGroup = rewards,
-            grid = rewards,
+            grid = grid,
             rewardItemPrefab = Cell,
         };
         // A tap anywhere closes it, the panels included.
@@ -28,6 +27,15 @@ public sealed partial class VZ_UICommonPopup
         root.Components.Add(new Button { Click = () => view.Close() });
         return root;
     }
+
+    /// <summary>The backdrop is only half dark, so a soft patch of ink sets the panel off from a popup below it.</summary>
+    private static SceneObject Shade() => Kit.Decor("glow").Sized(4400, 5200).Tinted(Kit.Ink);
+
+    private static SceneObject Rewards(SceneObject grid) => Kit.Group("Rewards",
+        Shade(), Celebration.Rays(new(0, 380)), Celebration.Confetti(), FoxPuppet.Cheering().On(540, 638),
+        PopupFrame.Panel(940, 660, PopupFrame.Title(LanguageEnum.UI_Title_Reward), null,
+            Showcase.Of(470, Showcase.Shine(1.1f), grid).At(0, -24)).On(540, 1030),
+        Kit.Label(new TextId("UI_Common_TapToGoOn"), TextSize.Large, 800).Pulses(0.05f, 1.2f).On(540, 1500));
 
     private static SceneObject Cell()
     {

@@ -37,6 +37,7 @@ public sealed partial class VZ_UICommonPopup : VZ_UIMoveAnimationView
         wordGroup.Active = false;
         rewardGroup.Active = true;
         TransformUtility.KillChildren(grid);
+        grid.Scale = new(itemList.Count <= 2 ? 1.45f : 0.8f);
         for (var i = 0; i < itemList.Count; i++)
         {
             var cell = rewardItemPrefab();

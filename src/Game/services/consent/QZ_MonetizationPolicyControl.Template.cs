@@ -2,7 +2,7 @@ namespace Quarvel.Air.Monetization;
 
 public sealed partial class QZ_MonetizationPolicyControl
 {
-    private const float Dim = 0.6f, ComesIn = 0.35f;
+    private const float ComesIn = 0.35f;
 
     private static readonly Color linkBlue = "#0F7FA8";
 
@@ -82,6 +82,6 @@ public sealed partial class QZ_MonetizationPolicyControl
     {
         IsScreen = true,
         Components = { new Canvas { Layer = SortingLayer.Overlay, Order = CanvasOrder.Consent } },
-        Children = { Kit.Backdrop().With(new TweenAnimation { PlaysOnShow = true, Motion = static mask => mask.Image.FadeTo(Dim, ComesIn) }) },
+        Children = { Kit.Backdrop().With(new TweenAnimation { PlaysOnShow = true, Motion = static mask => mask.Image.FadeTo(Kit.Dim, ComesIn) }) },
     };
 }

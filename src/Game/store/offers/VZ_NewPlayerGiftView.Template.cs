@@ -6,7 +6,7 @@ public sealed partial class VZ_NewPlayerGiftView
         var grid = new SceneObject("Rewards")
         {
             Scale = new Vector3(0.88f),
-            Components = { new GridLayout { CellSize = new(212, 220), Spacing = new(15, 36), Columns = 4 } },
+            Components = { new GridLayout { CellSize = new(212, 220), Spacing = new(15, 36), Columns = 4, CentresLastRow = true } },
             Children = { slots.Select(static (slot, i) => slot.Object.PoppingIn(i)) },
         };
         slots.ForEach(static slot => slot.Object.Active = false);

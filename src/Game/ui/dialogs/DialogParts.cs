@@ -3,19 +3,24 @@ public static class DialogParts
 {
     public const float ButtonWidth = 640, MainHeight = ButtonSize.MainHeight, LesserHeight = 152;
 
+    private const float PanelWidth = 940, CornerX = PanelWidth / 2 - PopupFrame.CornerInside;
+
     /// <summary>A cream panel between two heights, with its ribbon and its cross.</summary>
     /// <param name="close">None for a panel that only its own buttons close.</param>
     public static SceneObject Frame(float top, float bottom, SceneObject title, Action? close, params ReadOnlySpan<SceneObject> content)
     {
-        var ground = Kit.Board("panel", 940, bottom - top);
+        var ground = Kit.Board("panel", PanelWidth, bottom - top);
         ground.Pivot = new(0.5f, 1);
-        var ribbon = Kit.Board("ribbon", 760, 162);
-        ribbon.Children.Add(title.Sized(540, title.Size.Y).At(0, 19));
-        var panel = new SceneObject("Panel") { Children = { ground.On(540, top), content.ToArray(), ribbon.On(540, top + 11) } };
+        var ribbon = PopupFrame.Ribbon(PanelWidth, title).On(540, top + PopupFrame.RibbonBelow);
+        var panel = new SceneObject("Panel") { Children = { ground.On(540, top), content.ToArray(), ribbon } };
         if (close != null)
-            panel.Children.Add(Kit.CloseButton(close).On(976, top + 22));
+            panel.Children.Add(Kit.CloseButton(close).On(540 + CornerX, top + PopupFrame.CornerBelow));
         return panel;
     }
+
+    /// <summary>Opens the ladder of the level rush, from the corner opposite the cross.</summary>
+    public static SceneObject RushButton(float top, Action click) =>
+        Kit.RoundButton("icon-rush", click, 0.84f, iconScale: 0.86f).Named("LevelRush").On(540 - CornerX, top + PopupFrame.CornerBelow);
 
     /// <summary>Gives a panel another height from its top down, and moves all of it until its middle lies at that height of the screen.</summary>
     public static void Resize(SceneObject panel, float height, float middle)

@@ -15,11 +15,11 @@ public sealed partial class VZ_UIFailView
         video.Children.Add(extra);
         var withVideo = new SceneObject("AdGroup") { Children = { RetryButton(), video } };
         var normal = new SceneObject("NormalGroup") { Children = { RetryButton() } };
-        var rush = Kit.Press(Kit.Picture("icon-rush", 1.1f), () => view!.OnClickLevelRushButton());
+        var rush = DialogParts.RushButton(Top, () => view!.OnClickLevelRushButton());
 
         var panel = DialogParts.Frame(Top, Top + TallHeight, level, () => view!.Close(),
             goals.Object.On(540, 838), Kit.Heading(LanguageEnum.UI_Title_Booster, 570).On(540, 975), slots.Object.On(540, 1130), withVideo, normal);
-        panel.Children.Add(rush.On(104, Top + 22));
+        panel.Children.Add(rush);
 
         view = new VZ_UIFailView
         {

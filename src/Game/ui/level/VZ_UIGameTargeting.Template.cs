@@ -9,7 +9,7 @@ public sealed partial class VZ_UIGameTargeting
         var targets = new QZ_LevelTargets { targetNode = row };
         row.Components.Add(targets);
 
-        var title = LanguageArt.Word("Title", "word-goals", 0.92f);
+        var title = LanguageArt.Word("Title", "word-goals", 1);
         var skeleton = LanguageArt.Figure("word-goals", "Title",
             new Clip("in", 0.75f).Scale("Title", (0, 0), (0.25f, 0), (0.5f, 1.14f), (0.64f, 0.97f), (0.75f, 1)));
         var heading = new SceneObject("Heading") { Components = { skeleton }, Children = { title } };
@@ -17,7 +17,7 @@ public sealed partial class VZ_UIGameTargeting
         offer.Active = false;
         var hint = Kit.Label(new TextId("UI_Common_TapToGoOn"), TextSize.Large, 800).Pulses(0.05f, 1.2f).At(0, -480);
 
-        var panel = PopupFrame.Panel(920, 440, heading, null, Kit.Board("inset", 840, 270).At(0, -22), row.At(0, -22), offer, hint);
+        var panel = PopupFrame.Panel(940, 440, heading, null, Kit.Board("inset", 840, 270).At(0, -22), row.At(0, -22), offer, hint);
         view = new VZ_UIGameTargeting { watchAd = offer, Skeleton = skeleton, targets = targets };
         var root = PopupFrame.Around(view, panel);
 

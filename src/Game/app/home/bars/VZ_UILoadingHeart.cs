@@ -16,7 +16,8 @@ public sealed class VZ_UILoadingHeart : Component
     public required Image InfiniteHeart { get; init; }
 
     /// <summary>Begun hours count as whole ones, and so does the very first moment of one: exactly an hour is "2h".</summary>
-    public static string UnlimitedText(TimeSpan left) => left.TotalHours >= 1 ? $"{(int)left.TotalHours + 1}h" : $"{left.Minutes:00}:{left.Seconds:00}";
+    public static string UnlimitedText(TimeSpan left) =>
+        left.TotalHours >= 1 ? RewardItem.HoursText((int)left.TotalHours + 1) : $"{left.Minutes:00}:{left.Seconds:00}";
 
     // Not at its start, which comes a frame after the map is first drawn.
     protected override void HandleEnabled()

@@ -11,7 +11,7 @@ public sealed partial class LotteryInfoView
         (bubble.Scale, box.Scale) = (new Vector3(0.9f), new Vector3(0.66f));
         var card = Kit.Board("card", 800, 330).At(0, 240);
         card.Children.Add([Kit.Decor("icon-video", 1.15f).At(-305, 0), Arrow(-192), bubble.At(-30, 0), Arrow(125), box.At(270, -66)]);
-        var panel = PopupFrame.Panel(920, 1080, PopupFrame.Title(LanguageEnum.UI_Title_RULE), view.Close,
+        var panel = PopupFrame.Panel(940, 1080, PopupFrame.Title(LanguageEnum.UI_Title_RULE), view.Close,
             card, Sentences(new TextId("UI_Lottery_Rules"), 780, 350).At(0, -118), OK(view, 460).At(0, -386));
         panel.Components.Add(new LotteryRulseView());
         return Popup("LotteryRules", view, panel.On(540, 980));

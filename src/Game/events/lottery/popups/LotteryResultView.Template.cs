@@ -25,7 +25,7 @@ public sealed partial class LotteryResultView
         var plaque = Kit.Board("plaque", 800, 560).At(0, 60);
         plaque.Children.Add(lists);
         var ok = Kit.WideButton(Kit.ButtonColor.Green, LanguageEnum.UI_Button_OK, view.Close, 460).WithoutClick().Named("OK").At(0, -332);
-        var panel = PopupFrame.Panel(920, 940, PopupFrame.Title(new TextId("UI_Lottery_Won")), null, plaque, ok);
+        var panel = PopupFrame.Panel(940, 940, PopupFrame.Title(new TextId("UI_Lottery_Won")), null, plaque, ok);
         var fox = Kit.Decor("host-fox-happy", 0.9f).Bobs(5, 1.4f).Swings(1.5f, 2.8f);
         return PopupFrame.Around(view, new SceneObject("Body")
         {

@@ -6,7 +6,7 @@ public sealed partial class LotterySpinItem
         var hasName = LotteryArt.IsFragment(item);
         var icon = LotteryArt.Prize(item, slot.count).At(hasName ? -4 : 0, hasName ? 32 : 16);
         var count = Kit.Label("", 54, 160, TextAlign.Right).At(16, hasName ? -38 : -64);
-        var name = Kit.Label("", 26, 190).At(0, -80);
+        var name = Kit.Label("", 30, 196).At(0, -80);
         var flash = new Clip("flash", 0.9f)
             .Scale("", (0, 0.8f), (0.13f, 1.04f), (0.2f, 1))
             .Fade("", (0, 1), (0.25f, 1), (0.35f, 0.25f), (0.45f, 1), (0.55f, 0.25f), (0.65f, 1), (0.8f, 1), (0.9f, 0));

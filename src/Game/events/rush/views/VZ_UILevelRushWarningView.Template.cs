@@ -21,7 +21,7 @@ public sealed partial class VZ_UILevelRushWarningView
             Children =
             {
                 Kit.SadHost().Scaled(0.8f).On(540, 300),
-                PopupFrame.Panel(940, 1080, PopupFrame.Title(LanguageEnum.UI_Title_LevelRushProtect).Sized(490, 80), view.OnButtonCloseClicked).On(540, 1060),
+                PopupFrame.Panel(940, 1080, PopupFrame.Title(LanguageEnum.UI_Title_LevelRushProtect), view.OnButtonCloseClicked).On(540, 1060),
                 plaque.On(540, 850),
                 Kit.Words(LanguageEnum.UI_Common_LevelRushProtectTip, 42, 780, 120).On(540, 1120),
                 Kit.WideButton(Kit.ButtonColor.Green, keep, view.OnButtonProtectClicked, 620, 145).On(540, 1290),

@@ -20,24 +20,13 @@ public sealed partial class VZ_UITurnableRatio
         var count = Kit.Words("", 54, 270, 70, TextAlign.Left).At(-119, 0);
         count.Text.Wrap = false;
         var ratio = Kit.Label("", 50, 150).At(304, 3).Tinted(Kit.Pale);
-        var moreDots = Dots(-242, 10);
+        var moreDots = Kit.Dots(10).At(-242, 0);
 
         var card = Kit.Board("card", 820, 124);
         card.Children.Add(new SceneObject("Icon") { Size = new(100), Components = { icon } }.At(-334, 0));
-        card.Children.Add([count, moreDots, Dots(28, 7), Kit.Board("plaque", 180, 92).At(304, 0), ratio]);
+        card.Children.Add([count, moreDots, Kit.Dots(7).At(28, 0), Kit.Board("plaque", 180, 92).At(304, 0), ratio]);
         card.Components.Add(new VZ_UITurnableRatioItem { icon = icon, count = count.Text, ratio = ratio.Text, moreDots = moreDots });
         card.Active = false;
         return card;
-    }
-
-    private static SceneObject Dots(float left, int count)
-    {
-        var dots = new SceneObject("Dots");
-        for (var i = 0; i < count; i++)
-        {
-            var dot = Kit.Picture("disc", 0.07f).At(left + i * 27, 0).Tinted("#D99A5E");
-            dots.Children.Add(dot);
-        }
-        return dots;
     }
 }

@@ -2,7 +2,7 @@ public sealed partial class VZ_TransactionCell
 {
     public static SceneObject Template()
     {
-        SceneObject title = Line(40, 660, 54), email = Line(TextSize.Note, 660, 4), time = Line(28, 440, -48).Tinted("#B8724A");
+        SceneObject title = Line(40, 660, 54), email = Line(TextSize.Note, 660, 4), time = Line(TextSize.Note, 440, -48);
         (email.Text.ReadsTags, email.Text.ShrinkTo) = (false, 0.25f);
         var status = Kit.Group("Status",
             Kit.Decor("order-waiting").Hidden(), Kit.Decor("order-done").Hidden(), Kit.Decor("order-refused").Hidden(), Kit.Decor("order-checking").Hidden());

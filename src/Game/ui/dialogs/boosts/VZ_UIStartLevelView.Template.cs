@@ -3,6 +3,7 @@ using static DialogParts;
 public sealed partial class VZ_UIStartLevelView
 {
     private const int TargetSlots = 4;
+    private const float Top = 474;
 
     public static SceneObject Template()
     {
@@ -13,16 +14,16 @@ public sealed partial class VZ_UIStartLevelView
         slots.Object.Scale = new(1.08f);
         SceneObject play = PlayButton(), still = PlayButton();
         play.Plays(new Clip("call", 1.8f, loop: true).Scale("", (0, 1), (0.9f, 1), (1.1f, 1.06f), (1.3f, 0.99f), (1.5f, 1.03f), (1.8f, 1)));
-        var rush = Kit.Press(Kit.Picture("icon-rush", 1.1f), () => view!.OnClickLevelRushButton());
+        var rush = RushButton(Top, () => view!.OnClickLevelRushButton());
 
-        var panel = Frame(474, 1634, title, () => view!.Close(),
+        var panel = Frame(Top, 1634, title, () => view!.Close(),
             Kit.Heading(new TextId("UI_Title_Goals"), 500).On(540, 613),
             Kit.Board("inset", 840, 250).On(540, 783),
             new SceneObject("Targets") { Size = new(840, 200), Components = { new RowLayout { Spacing = 38 } }, Children = { targets } }.On(540, 775),
             Kit.Heading(LanguageEnum.UI_Title_Booster, 580).On(540, 965),
             slots.Object.On(540, 1134),
             play, still);
-        panel.Children.Add(rush.On(104, 496));
+        panel.Children.Add(rush);
         var ribbon = panel.Find("ribbon")!.Add(new Skeleton
         {
             FirstClip = "in", FadesWithGroup = true, Skins = { ["EN"] = [], ["ID"] = [] },
@@ -43,7 +44,9 @@ public sealed partial class VZ_UIStartLevelView
             playButton = play, playButtonNoShake = still,
             buttons = [.. content.GetAllInChildren<Button>(inactiveToo: true)],
         };
-        return new SceneObject { Active = false, Stretch = 0, Components = { view, Motion(view) }, Children = { view.Mask, content } };
+        // Together with the mask, which is lighter than that of the other popups, it makes the same dim.
+        var veil = Kit.Backdrop().Named("Veil").Tinted(Kit.Ink.WithAlpha(1 - (1 - Kit.Dim) / (1 - MaskAlpha))).Untouchable();
+        return new SceneObject { Active = false, Stretch = 0, Components = { view, Motion(view) }, Children = { veil, view.Mask, content } };
 
         // The button gives way inside its place, which may beat.
         SceneObject PlayButton() => new SceneObject("Play")
@@ -56,10 +59,11 @@ public sealed partial class VZ_UIStartLevelView
     {
         States =
         {
-            new Clip("in", 0.4f).Scale("Body", (0, 0.7f), (0.22f, 1.05f), (0.32f, 0.99f), (0.4f, 1)).Fade("Body", (0, 0), (0.15f, 1)).At(0.4f, "PostShow"),
+            new Clip("in", 0.4f).Scale("Body", (0, 0.7f), (0.22f, 1.05f), (0.32f, 0.99f), (0.4f, 1)).Fade("Body", (0, 0), (0.15f, 1))
+                .Fade("Veil", (0, 0), (0.3f, 1)).At(0.4f, "PostShow"),
             // The view decides how it ends only after it has begun to close, so this takes time.
             new Clip("out", 0.25f).Scale("Body", (0, 1), (0.08f, 1.03f), (0.25f, 0.75f)).Fade("Body", (0, 1), (0.08f, 1), (0.25f, 0))
-                .Fade("Mask", (0, 1), (0.25f, 0)).At(0.25f, "PostClose"),
+                .Fade("Mask", (0, 1), (0.25f, 0)).Fade("Veil", (0, 1), (0.25f, 0)).At(0.25f, "PostClose"),
         },
         Transitions = { new("in", "out") { When = "out" } },
         Events = { ["PostShow"] = view.PostShow, ["PostClose"] = view.PostClose },
@@ -93,10 +97,10 @@ public sealed partial class VZ_UIStartLevelView
         {
             Children =
             {
-                Kit.Board("panel", 940, 350).On(540, 1830),
-                slot.On(228, 1822),
-                Kit.Words(LanguageEnum.UI_Content_FreeBooster, 38, 590, 96).On(660, 1735),
-                VideoButton(Kit.Label(LanguageEnum.UI_Common_Play, 62, 300), watch, out _, 132, 520).On(650, 1878),
+                Kit.Board("panel", 940, 380).On(540, 1845),
+                slot.On(228, 1837),
+                Kit.Words(LanguageEnum.UI_Content_FreeBooster, 38, 590, 96).On(650, 1742),
+                VideoButton(Kit.Label(LanguageEnum.UI_Common_Play, 62, 300), watch, out _, 132, 520).On(650, 1906),
             },
         };
     }

@@ -15,9 +15,9 @@ public sealed class VZ_UIRestoreBadgeView : TicketRefillView
 
     public static SceneObject Template()
     {
-        var time = Kit.Label("", 38, 600);
+        var time = Kit.Label("", 44, 600);
         return Template(new VZ_UIRestoreBadgeView { timeLabel = time.Text },
-            Fanned(-1), Fanned(1), Kit.Decor("ticket-chick").On(540, 850), time.On(540, 1025));
+            Fanned(-1), Fanned(1), Kit.Decor("ticket-chick").On(540, 850), Kit.Board("plaque", 600, 92).On(540, 1028), time.On(540, 1025));
     }
 
     protected override void GrantTickets()
@@ -41,7 +41,8 @@ public sealed class VZ_UIRestoreBadgeView : TicketRefillView
         while (status.GetChickTicket() <= 0)
         {
             var left = TimeSpan.FromTicks(Math.Max(0, status.GetChickTick() + comeBackAfter.Ticks - UnbiasedTime.Instance.Now.Ticks));
-            timeLabel.Value = $"<color=#E19747FF>Next try in:</color> <size=30>{left.Hours:00}h{left.Minutes:00}m</size>";
+            var (lead, hours) = (new TextId("UI_Tickets_NextTry").Translate(), new TextId("UI_Common_Hour").Translate());
+            timeLabel.Value = $"<color=#E19747FF>{lead}</color> <size=30>{left.Hours:00}{hours}{left.Minutes:00}m</size>";
             yield return Wait.Seconds(1);
         }
         timeLabel.Value = "";

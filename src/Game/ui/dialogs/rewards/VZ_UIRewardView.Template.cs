@@ -18,7 +18,7 @@ public sealed partial class VZ_UIRewardView
         var claim = Kit.WideButton(Kit.ButtonColor.Green, caption, () => view!.Close(), ButtonWidth, MainHeight);
         var catalogue = RewardItems.Template(OnShelf);
         var panel = Frame(Top, Top + Height, PopupFrame.Title(LanguageEnum.UI_Title_Reward), null, showcase, claim, catalogue);
-        var backstage = Kit.Group("Backstage", Celebration.Rays(new(0, 960 - Top + 200)), Cheering().On(540, Top - 62));
+        var backstage = Kit.Group("Backstage", Celebration.Rays(new(0, 960 - Top + 200)), FoxPuppet.Cheering().On(540, Top - 62));
         panel.Children.Add(backstage);
         backstage.SetAsFirst();
 
@@ -31,11 +31,6 @@ public sealed partial class VZ_UIRewardView
     }
 
     private static SceneObject Shelf(SceneObject line) => Kit.Group("Shelf", Kit.Board("prize-shelf", 764, 96), line);
-
-    /// <summary>The fox throws his hat.</summary>
-    private static SceneObject Cheering() => FoxPuppet.Whole(0.85f, FoxMood.Laughing, 62, 62).WithoutTail().Plays(new Clip("cheer", 1.6f, loop: true)
-        .Y("Hat", (0, 0), (0.2f, 0), (0.7f, 170), (1.2f, 0)).Turn("Hat", (0.2f, 0), (0.7f, -18), (1.2f, 0))
-        .Turn("ArmLeft", (0, 10), (0.3f, -16), (0.8f, 6), (1.2f, -8), (1.6f, 10)).Turn("ArmRight", (0, -10), (0.3f, 16), (0.8f, -6), (1.2f, 8), (1.6f, -10)));
 
     /// <summary>An icon that stands on the shelf, with its count on the shelf's front.</summary>
     private static RewardItem OnShelf(int itemId)

@@ -24,7 +24,7 @@ public sealed class VZ_UIUnlimitedView : VZ_UIMoveAnimationView
                 Kit.WideButton(Kit.ButtonColor.Green, LanguageEnum.UI_Button_OK, view.Close, 520, MainHeight).On(540, 1610))));
     }
 
-    public void Setup(int hours) => timeLabel.Value = $"{hours}H";
+    public void Setup(int hours) => timeLabel.Value = new TextId("UI_Unlimited_Hours").Translate(hours);
 
     public override void PostClose()
     {
