@@ -129,7 +129,7 @@ public sealed class CashOutTests
         game.World.Coupon.Manner = Manner.Fails;
         Refused(Confirm, "THAT DIDN’T WORK: Something went wrong.");
         game.World.Coupon.Manner = Manner.Silent;
-        Refused(Confirm, "No Connection: Please check");
+        Refused(Confirm, "NO CONNECTION: Please check");
 
         game.World.Coupon.Manner = Manner.Answers;
         Set(Coins, 4999);

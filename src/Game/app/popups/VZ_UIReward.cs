@@ -16,6 +16,6 @@ public sealed class VZ_UIReward : Component
     {
         for (var i = 0; i < images.Count; i++)
             images[i].Active = i == (int)reward.type;
-        number.Value = reward.type == GiftType.UnlimitedLive ? RewardItem.HoursText(reward.value) : $"{extraText}{reward.value}";
+        number.Value = reward.type == GiftType.UnlimitedLive ? $"{reward.value}h" : $"{extraText}{reward.value}";
     }
 }

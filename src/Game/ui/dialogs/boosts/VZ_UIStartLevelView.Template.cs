@@ -77,7 +77,7 @@ public sealed partial class VZ_UIStartLevelView
             .Plays(new Clip("in", starts + 0.3f).Scale("", (0, 0), (starts, 0), (starts + 0.18f, 1.15f), (starts + 0.3f, 1)));
     }
 
-    /// <summary>The part below the panel. Its boost shrinks away every two seconds, and comes back as another.</summary>
+    /// <summary>The drawer below the panel. Its boost shrinks away every two seconds, and comes back as another.</summary>
     private static SceneObject Offer(Action watch, out Image offered, out Animator changer)
     {
         SceneObject icon = Kit.Decor(BoostSlots.Icons[0], 1.3f).Named("Icon").At(0, 8), slot = Kit.Picture("slot");
@@ -97,10 +97,10 @@ public sealed partial class VZ_UIStartLevelView
         {
             Children =
             {
-                Kit.Board("panel", 940, 380).On(540, 1845),
-                slot.On(228, 1837),
-                Kit.Words(LanguageEnum.UI_Content_FreeBooster, 38, 590, 96).On(650, 1742),
-                VideoButton(Kit.Label(LanguageEnum.UI_Common_Play, 62, 300), watch, out _, 132, 520).On(650, 1906),
+                Kit.Board("panel", 940, 440).On(540, 1770),
+                slot.On(228, 1794),
+                Kit.Words(LanguageEnum.UI_Content_FreeBooster, 38, 590, 96).On(650, 1702),
+                VideoButton(Kit.Label(LanguageEnum.UI_Common_Play, 62, 300), watch, out _, 132, 520).On(650, 1864),
             },
         };
     }
