@@ -1,4 +1,7 @@
 using TamselFramework;
 
 /// <summary>An item went off in the bonus at the end of a level.</summary>
-public sealed record LastBonusItemPopEvent(NodeType type) : MarloGameEvent;
+public sealed record LastBonusItemPopEvent : MarloGameEvent
+{
+    public NodeType type { get; set; } = NodeType.None;
+}

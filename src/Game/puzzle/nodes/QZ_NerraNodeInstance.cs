@@ -190,7 +190,7 @@ public class QZ_NerraNodeInstance : IPoppable, IFSMHost
         QZ_NerraGameMain.GameStatistics.OnNodePoped(this, popMethod);
         FSM?.DoPop();
         if (IsItemNode() && QZ_NerraGameMain.Instance.State == GameState.LastBonus)
-            MarloEventManager.Instance.Raise(new LastBonusItemPopEvent(Type));
+            MarloEventManager.Instance.Raise(QZ_LastBonusHelper.PopEventOf(Type));
         return new PopedResult(PopResult.Destroy);
     }
 

@@ -103,6 +103,7 @@ public sealed partial class QZ_NerraSwitchNodeManager
         LockBlock(src);
         LockBlock(dstBlock);
         pair.InitPairNodes(src, dstBlock, glove);
+        QZ_GameNerraEffect.PlaySwapEffect(src.SceneBlock, dstBlock.SceneBlock);
         if (!glove)
         {
             pair.DoSwitch();

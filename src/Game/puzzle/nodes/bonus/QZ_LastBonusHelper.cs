@@ -7,6 +7,14 @@ using TamselFramework;
 /// </summary>
 public static partial class QZ_LastBonusHelper
 {
+    /// <summary>Names of effects for a move that turns into an item. The bonus turns moves into score, and plays none of them.</summary>
+    public const string LASTBONUS_STEP = "FX_Last Bonus_star", LASTBONUS_APPEAR_LIGHT = "FX_Last Bonus_Glow_01", LASTBONUS_FLY_COIN = "FX_Last Bonus_tuowei_02";
+
+    private static readonly PerHost<LastBonusItemPopEvent> sLastBonusItemPopEvent = new(() => new());
+
+    /// <summary>Effects that a skip must take away. Those of the items end by themselves.</summary>
+    private static readonly PerHost<List<SceneObject>> _effects = new(() => []);
+
     /// <summary>The kinds that have been fired by now, in their order.</summary>
     private static readonly PerHost<List<NodeType>> _popedTypes = new(() => []);
 
@@ -15,6 +23,13 @@ public static partial class QZ_LastBonusHelper
     private static QZ_NerraGameStatistics.PuzzleInfo Info => QZ_NerraGameMain.GameStatistics.GamePuzzleInfo;
 
     private static bool IsRunning => QZ_NerraGameMain.Instance is { State: GameState.LastBonus };
+
+    /// <summary>The one event that serves for all items, filled in for this kind.</summary>
+    public static LastBonusItemPopEvent PopEventOf(NodeType type)
+    {
+        sLastBonusItemPopEvent.Value.type = type;
+        return sLastBonusItemPopEvent.Value;
+    }
 
     /// <summary>The player has seen enough.</summary>
     public static void ForceSkip() => _forceStopped.Value = true;
@@ -67,9 +82,11 @@ public static partial class QZ_LastBonusHelper
         if (!IsRunning)
             yield break;
         var main = QZ_GameMain.Instance!;
+        _effects.Value.ForEach(QZ_GameMain.UnloadObject);
+        _effects.Value.Clear();
         main.SwitchNodeManager.ResetSelectBox();
         foreach (var cell in GetItemCells(board, NodeType.None))
-            AddItemCoin(new LastBonusItemPopEvent(cell.StayingNode!.Type));
+            AddItemCoin(PopEventOf(cell.StayingNode!.Type));
         var level = QZ_NerraGameMain.Instance.Level;
         for (var moves = level.GetLimitCounter(); moves > 0; moves--)
             AddGuessCoin();
@@ -182,7 +199,7 @@ public static partial class QZ_LastBonusHelper
         Info.AddScore(Config.LastBonusStepGuess);
         if (QZ_NodeFactory.GetRandomProp(QZ_PowerConfiguration.Instance.TransformItems, null, null, false) is not { } item)
             return;
-        AddItemCoin(new LastBonusItemPopEvent(item.Prop.Type));
+        AddItemCoin(PopEventOf(item.Prop.Type));
         QZ_NerraGameMain.GameStatistics.OnNodeMerged(item.Prop.Type);
     }
 }

@@ -36,9 +36,14 @@ public sealed class QZ_NerraItemNodeWithCross(QZ_ItemKey key) : QZ_NerraItemNode
             base.TriggerItemPop();
             return;
         }
-        new WideLines(FiredFrom, SceneNode as QZ_GameNerraNodeItem).Fire();
-        LogicTimer.Instance.StartTimer(
-            QZ_EliminateConfiguration.Instance.LineEffectProperty.LineAreaHorizontalDelay, static () => VZ_GameSoundManager.Instance?.PlaySFX("Big_Rocket"));
+        var view = SceneNode as QZ_GameNerraNodeItem;
+        new WideLines(FiredFrom, view).Fire();
+        LogicTimer.Instance.StartTimer(QZ_EliminateConfiguration.Instance.LineEffectProperty.LineAreaHorizontalDelay, () =>
+        {
+            if (view != null)
+                QZ_GameNerraEffect.PlayLineBomEffect(view.Object);
+            VZ_GameSoundManager.Instance?.PlaySFX("Big_Rocket");
+        });
     }
 
     private void SetCarryPopGroup(QZ_NerraPopGroupPlane plane, QZ_NerraBlockInstance target)

@@ -30,12 +30,14 @@ public sealed class WideLines(QZ_NerraBlockInstance from, QZ_GameNerraNodeItem? 
         from.Lock(false);
         GenerateDirPopGroup(Pattern.LineLeft);
         GenerateDirPopGroup(Pattern.LineRight);
+        (view as QZ_GameNerraNodeItemMergeLineArea)?.OnPopHorizontal();
     }
 
     private void PopVertical()
     {
         GenerateDirPopGroup(Pattern.LineUp);
         GenerateDirPopGroup(Pattern.LineDown);
+        (view as QZ_GameNerraNodeItemMergeLineArea)?.OnPopVertical();
     }
 
     private void GenerateDirPopGroup(Pattern pattern)

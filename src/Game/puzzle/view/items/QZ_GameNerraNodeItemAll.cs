@@ -44,7 +44,9 @@ public sealed class QZ_GameNerraNodeItemAll : QZ_GameNerraNodeItem
         switch (ray.State)
         {
             case RayState.WAIT_TO_START when QZ_NerraTimer.time >= ray.StartTime + Times.WaitRay:
-                ray.ThunderHead = QZ_GameNerraEffect.PlayItemAllLineBoltEffect(this, ray.Target.SceneNode!);
+                var target = ray.Target.SceneNode!;
+                QZ_GameNerraEffect.PlayItemAllLineBoltStartEffect(Object, target.Object.WorldPosition - Object.WorldPosition);
+                ray.ThunderHead = QZ_GameNerraEffect.PlayItemAllLineBoltEffect(this, target);
                 ray.State = RayState.RAYING;
                 break;
             case RayState.RAYING when HasArrived(ray):
@@ -90,14 +92,18 @@ public sealed class QZ_GameNerraNodeItemAll : QZ_GameNerraNodeItem
             QZ_GameNerraEffect.PlayItemAllNodeReadyToPopEffect(target);
             return;
         }
+        QZ_GameNerraEffect.PlayItemAllItemReadyToPopEffect(target);
         // The old tile's view may be lent out again at once, so the arc must not stay with it.
         ray.Target = _Owner.ReplaceTargetWithChangeToItem(target);
+        QZ_GameNerraEffect.PlayItemAllItemPopEffect(ray.Target);
         if (ray.ThunderHead != null)
             ray.ThunderHead.target = ray.Target.SceneNode?.Object;
     }
 
     private void Release(RayTracing ray)
     {
+        if (!_Owner.NeedChange())
+            QZ_GameNerraEffect.PlayItemAllNodePopEffect(ray.Target);
         if (ray.Target.SceneNode is { } view)
         {
             view.RemoveAnimation();

@@ -41,6 +41,7 @@ public sealed class QZ_GameNerraNodeItemLine1 : QZ_GameNerraNodeItem
 
     public override void DoPop(QZ_NerraPoppingMethod popMethod, Callback finish)
     {
+        QZ_GameNerraEffect.PlayLineLightEffect(this);
         MoveToLayer("LineEff");
         H.Active = V.Active = false;
         VZ_GameSoundManager.Instance?.PlaySFX("RowCube_Clear");

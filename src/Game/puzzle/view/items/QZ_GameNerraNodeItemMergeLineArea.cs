@@ -12,4 +12,10 @@ public sealed class QZ_GameNerraNodeItemMergeLineArea : QZ_GameNerraNodeItemMerg
         VZ_GameSoundManager.Instance?.PlaySFX("Big_Rocket");
         base.DoPop(popMethod, finish);
     }
+
+    /// <summary>Its rows are on their way.</summary>
+    public void OnPopHorizontal() => QZ_GameNerraEffect.PlayLineBomEffect(Object);
+
+    /// <summary>Its columns are on their way.</summary>
+    public void OnPopVertical() { }
 }

@@ -355,6 +355,8 @@ public class QZ_GameNerraNode : VZ_BehaviourEx, IPooledComponent
         var isMerge = group.IsMergeToItem();
         var isVictimOfBall = group.GroupType == QZ_NerraPopGroupType.ItemAllColor && group.Trigger != node;
         var highlights = !isMerge && !isVictimOfBall && !method.HasPlayedHighlightEffect;
+        if (highlights)
+            QZ_GameNerraEffect.PlayHighlightEffect(node);
 
         if (node.Type == NodeType.Normal && !isMerge && !hasTarget)
         {
