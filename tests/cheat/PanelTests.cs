@@ -82,7 +82,7 @@ public sealed class PanelTests
     public void Bad_input_does_no_harm(string text, int? level)
     {
         string[] ending = ["Clear it and quit", "Delete data", "Throw an exception", "Switch the log off", "Close", "DEV"];
-        using var game = new Developer(level);
+        using var game = new Developer(level ?? 6, onMap: level == null);
         List<string> exceptions = [];
         Watch();
         Developer.Panel.Show();
@@ -128,7 +128,7 @@ public sealed class PanelTests
     [InlineData("Lose", true, typeof(VZ_UIPlusStepView))]
     public void A_level_ends_through_its_usual_panels(string button, bool whileTilesFall, Type view)
     {
-        using var game = new Developer(level: 3);
+        using var game = new Developer(3, onMap: false);
         game.Open("Level");
         if (whileTilesFall)
             foreach (var cell in PlayedLevel.Board.Blocks.Where(cell => cell.StayingNode is { } node && node.IsNormalNode()).Take(12).ToList())
@@ -152,7 +152,63 @@ public sealed class PanelTests
         game.Step();
 
         Assert.False(game.Host.QuitRequested);
+        game.Tap("Content/Close");
+
+        for (var round = 0; round < 10; round++)
+        {
+            VZ_UILoadLevelManager.LoadLevel();
+            game.Until(() => QZ_NerraGameMain.IsGamePlaying && !VZ_UILoadLevelManager.IsSwitching);
+            VZ_UILoadLevelManager.LoadLoading();
+            game.Until(() => !VZ_UILoadLevelManager.IsSwitching);
+        }
+
+        game.Open("Level");
         Assert.Single(game.Host.Scenes.FindAll<VZ_CheatPanelMain>(inactiveToo: true));
+        Assert.Single(game.Host.Scenes.FindAll<QZ_ScreenLogShow>(inactiveToo: true));
+    }
+
+    [Theory]
+    [InlineData("HomeTab")]
+    [InlineData("StoreTab")]
+    [InlineData("CashTab")]
+    [InlineData("LotteryIcon")]
+    [InlineData(null)]
+    public void The_tab_can_be_reached_and_covers_no_button(string? way)
+    {
+        using var game = new Developer(25, onMap: way != null);
+        // Keeps the daily bonus away.
+        VZ_GameInitLoading.Instance?.StopAllRoutines();
+        if (way != null)
+            game.Tap(way);
+        game.Pass(2);
+        Assert.True(way switch { null => QZ_NerraGameMain.CanPlayerClick, "LotteryIcon" => LotteryScene.IsLoaded, _ => HeadlessGame.IsOnMap });
+        var tab = Developer.Panel.Object.Find("DEV")!;
+        var (from, to) = (tab.OnScreen(tab.Rect.Min), tab.OnScreen(tab.Rect.Max));
+        Assert.NotNull(game.Host.Input.Reach(tab));
+
+        tab.Active = false;
+
+        for (var x = MathF.Max(0, from.X); x <= to.X; x += 4)
+            for (var y = from.Y; y <= to.Y; y += 4)
+                for (var below = game.Host.Input.FrontMost(new(x, y)); below != null; below = below.Parent)
+                    Assert.True(below.Get<Button>() == null, $"It covers {below.Path} at ({x}, {y}).");
+    }
+
+    [Fact]
+    public void After_the_wipe_the_same_account_brings_its_record_back()
+    {
+        using var game = new Developer();
+        game.LogIn();
+        game.Pass(3);
+
+        Developer.Panel.DeleteData();
+        game.Restart(options: new() { Start = new() { OnMap = true } });
+        game.UntilMap();
+        Assert.Equal((0, false), (Status.GetClearedLevel(), Status.FBIdExsits()));
+        game.LogIn();
+
+        game.Until(() => Status.GetClearedLevel() == 5);
+        Assert.Empty(game.Faults);
     }
 
     [Fact]

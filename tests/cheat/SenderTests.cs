@@ -11,13 +11,17 @@ public sealed class SenderTests
     {
         using var game = new Developer();
         var codec = new ProtobufCodec(game.Host.Assets.Text(NetworkManager.SchemaAsset)!);
+        game.LogIn();
         VZ_UserStatusManager.Instance.SetCurrentUserId("1000012");
         (int Kind, string? Id, string Fields)[] kinds =
         [
             (1, "fetchdid", "UDID=1000012"),
             (2, "fetchuserinfo", "UDID=1000012"),
             (3, "fetchservertime", ""),
+            (4, "changeportrait", "UDID=1000012"),
             (5, "changename", "UDID=1000012 NewName=Osgor_7"),
+            (6, "linktosocial", "UDID=1000012 SocialId=100001"),
+            (7, "linkfromsocial", "SocialId=100001"),
             (8, "uploadalluserdatas", "UDID=1000019"),
             (10, "addfriend", "UDID=1000019 FriendUDID=1000018"),
             (11, "confirmaddfriend", "UDID=1000019 FriendUDID=1000018"),
@@ -56,6 +60,44 @@ public sealed class SenderTests
                 Assert.Contains(field, codec.Decode(id + "_request", request!.Body)!
                     .Select(pair => $"{pair.Key}={pair.Value.Text() ?? pair.Value!.ToJsonString()}"));
         }
+    }
+
+    [Fact]
+    public void The_stand_in_server_answers_each_command()
+    {
+        using var game = new Developer();
+        game.LogIn();
+        for (var kind = 0; kind < (int)CmdType.Count; kind++)
+        {
+            var before = game.World.Server.Requests.Count;
+
+            Developer.Panel.Get<VZ_NetworkCmdUnitTest>()!.SendRequest(new("1000019", "1000018", 4, 7, kind));
+            Answer(game);
+
+            Assert.Equal((kind, 0), (kind, NetworkManager.Instance.PendingCount));
+            if (kind is <= 25 and not 16)
+                Assert.True(game.World.Server.Requests.Count > before, $"Kind {kind} sent nothing.");
+            Assert.True(NetworkManager.Instance.LastReply is (_, CmdCode.RespondSuccess), $"Kind {kind} was refused.");
+        }
+        Assert.Empty(game.Faults);
+    }
+
+    [Fact]
+    public void The_last_kinds_go_to_the_social_network()
+    {
+        using var game = new Developer();
+        game.LogIn();
+        var calls = game.World.Social.Calls;
+        foreach (var (kind, sent) in new[] { (26, "/me/picture"), (27, "An interesting game!"), (29, "Gained stamina!"), (30, "A level unlocked!") })
+        {
+            var before = calls.Count;
+
+            Developer.Panel.Get<VZ_NetworkCmdUnitTest>()!.SendRequest(new("", "", 1, 0, kind));
+
+            Assert.Contains(sent, string.Join(' ', Assert.Single(calls.Skip(before)).Arguments));
+            Answer(game);
+        }
+        Assert.Empty(game.Faults);
     }
 
     [Theory]

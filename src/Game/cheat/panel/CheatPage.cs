@@ -21,7 +21,7 @@ public sealed class CheatPage(string name)
         var label = Kit.Label(caption, CaptionSize).Named("_title").Inset(20).At(0, 4);
         return Kit.Press(Kit.Board(art, 300, Height).Named(caption).Holding(label), click, new ButtonFace
         {
-            Down = Kit.Art(art + "-down"), Off = Kit.Art("dropdown-row"), Content = label, Sinks = 3,
+            Down = Kit.Art(art + "-down"), Off = Kit.Art("dev-button-off"), Content = label, Sinks = 3,
         });
     }
 

@@ -30,7 +30,7 @@ public sealed partial class VZ_CheatPanelMain
             Add(coins, VZ_UserItem.diamondId);
     }
 
-    /// <summary>Past the cap of the day.</summary>
+    /// <summary>Ignores the daily cap.</summary>
     public void AddDollar() => Add(MuchCash, VZ_UserItem.dollarId);
 
     public void AddDollarWithValue()

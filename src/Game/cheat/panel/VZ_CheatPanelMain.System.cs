@@ -62,7 +62,7 @@ public sealed partial class VZ_CheatPanelMain
         BundleCache.Clear();
     }
 
-    private void OpenLog() => VZ_ReporterPanelMain.Init(LogViewer.Template).Viewer.Show();
+    private static void OpenLog() => VZ_ReporterPanelMain.Init(LogViewer.Template).Viewer.Show();
 
     private CheatPage SystemPage() => new CheatPage("System")
         .Heading("Language of the social network's terms")

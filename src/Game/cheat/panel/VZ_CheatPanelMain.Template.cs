@@ -16,7 +16,7 @@ public sealed partial class VZ_CheatPanelMain
         }
         ShowPage(0);
 
-        // Below the board and above the buttons of a level; the other scenes have nothing there.
+        // At this height it covers no button: not in a level, on a page of the map or in the lottery.
         var handle = Kit.Picture("dev-tab", 0.7f).Named("DEV").Holding(Kit.Label("DEV", 24, 70).Turned(-90).At(-2, 0)).On(24, 1556);
         return new SceneObject
         {

@@ -89,7 +89,7 @@ public sealed partial class VZ_CheatPanelMain : Component
 
     private static int? Number(string text) => int.TryParse(text, out var number) ? number : null;
 
-    /// <summary>The same for a control that can't go on without the number, and says so.</summary>
+    /// <summary>Parses like <see cref="Number"/>, and logs a warning for a text that is no number.</summary>
     private static int? Demand(string text)
     {
         var number = Number(text);
