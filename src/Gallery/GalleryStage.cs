@@ -50,8 +50,6 @@ public sealed class GalleryStage : VZ_SceneWithCommonPopups
         MarloEventManager.Instance.RemoveListener<BattleItemViewShowEvent>(VZ_UIBattleItemView.Open);
     }
 
-    private static VZ_UICommonPopup? CommonPopup() => VZ_UIManager.Instance.LoadPanel<VZ_UICommonPopup>(VZ_UICommonPopup.Panel);
-
     private IEnumerator StartUp()
     {
         StartupObjects.Create();
@@ -73,7 +71,7 @@ public sealed class GalleryStage : VZ_SceneWithCommonPopups
 
     private void OnPopupCount(UpdatePopupLayerCount e) => PopupCount += e.changeValue;
 
-    private void OnShowMessage(ShowMessageEvent e) => CommonPopup()?.ShowText(e.message);
+    private void OnShowMessage(ShowMessageEvent e) => VZ_UICommonPopup.Load()?.ShowText(e.message);
 
-    private void OnShowReward(ShowRewardEvent e) => CommonPopup()?.ShowReward(e.ItemIds, e.ItemCounts);
+    private void OnShowReward(ShowRewardEvent e) => VZ_UICommonPopup.Load()?.ShowReward(e.ItemIds, e.ItemCounts);
 }

@@ -49,7 +49,7 @@ public sealed partial class VZ_GameInitLoading
         Panels.ShowPanel(VZ_UISettingView.Panel);
     }
 
-    /// <param name="bForce">Changes nothing.</param>
+    /// <param name="bForce">Not used.</param>
     public void ShowRestoreLifeView(bool bForce = false)
     {
         QZ_AnalyticsUtility.ClickIcon(EInteractionIcon.MainLife);

@@ -7,11 +7,11 @@ public sealed partial class VZ_GameInitLoading
 
     protected override void HandleEnabled()
     {
-        Listen<ShowRewardEvent>(e => CommonPopup()?.ShowReward(e.ItemIds, e.ItemCounts));
+        Listen<ShowRewardEvent>(e => VZ_UICommonPopup.Load()?.ShowReward(e.ItemIds, e.ItemCounts));
         Listen<BlockUserInput>(OnBlockUserInput);
         Listen<ShowDiamondEvent>(_ => ShowDiamondView());
         Listen<RestoreLifePostCloseEvent>(OnRestoreLifeClosed);
-        Listen<ShowMessageEvent>(e => CommonPopup()?.ShowText(e.message));
+        Listen<ShowMessageEvent>(e => VZ_UICommonPopup.Load()?.ShowText(e.message));
         Listen<ShowFeedbackEvent>(_ => Panels.ShowPanel(VZ_UIFeedback.Panel));
         Listen<DiamondPurchaseSucceedEvent>(OnDiamondPurchase);
         Listen<UpdateLevelEvent>(OnUpdateLevel);
@@ -32,8 +32,6 @@ public sealed partial class VZ_GameInitLoading
         removals.ForEach(remove => remove());
         removals.Clear();
     }
-
-    private static VZ_UICommonPopup? CommonPopup() => Panels.LoadPanel<VZ_UICommonPopup>(VZ_UICommonPopup.Panel);
 
     private void Listen<T>(MarloEventManager.EventDelegate<T> handler) where T : MarloGameEvent
     {

@@ -67,7 +67,7 @@ public sealed partial class VZ_GameInitLoading
             ShowLevelRushView(null, null);
     }
 
-    /// <summary>Whoever yields it goes on in a frame in which the map is bare, before anything else can open.</summary>
+    /// <summary>Waits until nothing lies above the map. The caller goes on in that same frame, so nothing can open in between.</summary>
     private Routine BareMap()
     {
         return StartRoutine(Watch());
@@ -106,7 +106,8 @@ public sealed partial class VZ_GameInitLoading
         MarloEventManager.Instance.Raise(new BlockUserInput(false));
     }
 
-    /// <param name="bUnlimited">Such a pack shows its own view as well, which changes nothing here.</param>
+    /// <summary>Shows the coins of a stored purchase that has been granted.</summary>
+    /// <param name="bUnlimited">A pack with unlimited lives opens its own view for them, so nothing here depends on it.</param>
     private IEnumerator crProcessDelayDiamonds(bool bUnlimited, int purchasePrice)
     {
         MarloEventManager.Instance.Raise(new ShowRewardEvent(VZ_UserItem.diamondId, purchasePrice));
@@ -130,11 +131,14 @@ public sealed partial class VZ_GameInitLoading
     {
         var network = VZ_NetworkHost.Instance;
         yield return BareMap();
-        if (VZ_UserStatusManager.Instance.FBIdExsits() && !network.bHaveFetchedData)
+        if (VZ_UserStatusManager.Instance.FBIdExsits())
         {
             MarloEventManager.Instance.Raise(new BlockUserInput(true));
-            GameDebug.Log("I am waiting for the data");
-            yield return StartRoutine(WaitForOutside(() => network.bHaveFetchedData, "the cloud save"));
+            for (var wait = WaitForOutside(() => network.bHaveFetchedData, "the cloud save"); wait.MoveNext();)
+            {
+                GameDebug.Log("I am waiting for the data");
+                yield return wait.Current;
+            }
             MarloEventManager.Instance.Raise(new BlockUserInput(false));
         }
         if (!string.IsNullOrEmpty(network.remoteSaving))
@@ -184,7 +188,7 @@ public sealed partial class VZ_GameInitLoading
         [.. record.list.Select(static reward => reward.type)],
         [.. record.list.Select(static reward => reward.type == GiftType.UnlimitedLive ? reward.value * 60 : reward.value)]);
 
-    /// <summary>The end of a reward: its unlimited lives, if it has any, and a pause.</summary>
+    /// <summary>Shows a reward's unlimited lives, if it has any, and pauses before the next popup.</summary>
     private IEnumerator ShowHours(int hours)
     {
         if (hours > 0)

@@ -19,7 +19,7 @@ public sealed partial class VZ_GameInitLoading
     /// <summary>What the first visit makes when the scene wakes. Each keeps itself through all scene changes.</summary>
     public IReadOnlyList<Func<SceneObject>> serviceTemplates { get; init; } = [];
 
-    /// <summary>The same, one step later.</summary>
+    /// <summary>Further ones, which it makes when the scene starts.</summary>
     public IReadOnlyList<Func<SceneObject>> delayTemplates { get; init; } = [];
 
     protected override void HandleCreated()
@@ -120,7 +120,7 @@ public sealed partial class VZ_GameInitLoading
         StartOptions.Current.Prepare();
     }
 
-    /// <summary>Ends when it has come, or with a line in the log when it takes too long.</summary>
+    /// <summary>Waits for an answer from outside. After <see cref="OutsidePatience"/> it gives up, with a warning.</summary>
     private static IEnumerator WaitForOutside(Func<bool> hasCome, string what)
     {
         var end = Time.Now + OutsidePatience;

@@ -76,7 +76,7 @@ public sealed partial class VZ_GameInitLoading : VZ_SceneWithCommonPopups
     public bool HaveNoPopups() => popupLayerCount <= 0;
 
     /// <summary>
-    /// The map is shown, stays, and nothing at all lies above it. Popups count themselves, but the start view, the curtain, an advert
+    /// The map is shown, no switch has begun, and nothing lies above it. Popups count themselves, but the start view, the curtain, an advert
     /// and a scene on top don't: so it also looks at the panel layer, and at what a click would hit.
     /// </summary>
     public bool IsMapBare()
@@ -142,7 +142,7 @@ public sealed partial class VZ_GameInitLoading : VZ_SceneWithCommonPopups
             return;
         }
 
-        // The bars come first: the pages tell them their news as they wake.
+        // The tab bar must be active before the store page, which raises the event for its red dot when it wakes.
         if (QZ_AnalyticsUtility.UseReviewMode)
             ArrangeForReview();
         else

@@ -21,6 +21,9 @@ public sealed partial class VZ_UICommonPopup : VZ_UIMoveAnimationView
     /// <summary>Makes a cell with a <see cref="VZ_UIReward"/>.</summary>
     public required Func<SceneObject> rewardItemPrefab { get; init; }
 
+    /// <summary>A new one, which is not shown yet.</summary>
+    public static VZ_UICommonPopup? Load() => VZ_UIManager.Instance.LoadPanel<VZ_UICommonPopup>(Panel);
+
     /// <summary>Shows a line for five seconds.</summary>
     public void ShowText(string textString)
     {

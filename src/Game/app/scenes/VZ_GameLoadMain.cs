@@ -19,7 +19,7 @@ public sealed class VZ_GameLoadMain : Component
     /// <summary>From <see cref="Reserve"/> until the target is loaded.</summary>
     public bool IsBusy { get; private set; }
 
-    /// <summary>A switch is coming. The last one may still be waiting to open the curtain, and now never does.</summary>
+    /// <summary>Marks a new switch as begun, and stops the last one if that has yet to open the curtain.</summary>
     public void Reserve()
     {
         IsBusy = true;

@@ -172,7 +172,7 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
         bus.AddListener<ShowMessageEvent>(OnShowMessage);
         bus.AddListener<ShowRewardEvent>(OnShowReward);
         bus.AddListener<ShowDiamondEvent>(OnShowDiamond);
-        bus.AddListener<BattleItemViewShowEvent>(OnShowBattleItemView);
+        bus.AddListener<BattleItemViewShowEvent>(OnBattleItemViewShowEvent);
     }
 
     protected override void HandleDisabled()
@@ -181,7 +181,7 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
         bus.RemoveListener<ShowMessageEvent>(OnShowMessage);
         bus.RemoveListener<ShowRewardEvent>(OnShowReward);
         bus.RemoveListener<ShowDiamondEvent>(OnShowDiamond);
-        bus.RemoveListener<BattleItemViewShowEvent>(OnShowBattleItemView);
+        bus.RemoveListener<BattleItemViewShowEvent>(OnBattleItemViewShowEvent);
     }
 
     protected override void HandleFrame()
@@ -222,22 +222,20 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
 
     // Popups that others ask for
 
-    private void OnShowMessage(ShowMessageEvent e) => CommonPopup()?.ShowText(e.message);
+    private void OnShowMessage(ShowMessageEvent e) => VZ_UICommonPopup.Load()?.ShowText(e.message);
 
     private void OnShowReward(ShowRewardEvent e) => ShowReward(e);
 
     private SceneObject? ShowReward(ShowRewardEvent e)
     {
-        var popup = CommonPopup();
+        var popup = VZ_UICommonPopup.Load();
         popup?.ShowReward(e.ItemIds, e.ItemCounts);
         return popup?.Object;
     }
 
     private void OnShowDiamond(ShowDiamondEvent e) => VZ_UIManager.Instance.PopPanel(VZ_UIDiamondView.Panel);
 
-    private void OnShowBattleItemView(BattleItemViewShowEvent e) => VZ_UIBattleItemView.Open(e);
-
-    private static VZ_UICommonPopup? CommonPopup() => VZ_UIManager.Instance.LoadPanel<VZ_UICommonPopup>(VZ_UICommonPopup.Panel);
+    private void OnBattleItemViewShowEvent(BattleItemViewShowEvent e) => VZ_UIBattleItemView.Open(e);
 
     /// <summary>What limits a level.</summary>
     public enum LimitType { None = -1, Move, Timer, Count }

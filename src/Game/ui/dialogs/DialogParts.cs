@@ -1,4 +1,4 @@
-/// <summary>What the dialogs of this room are built of. All places are those of the screen, as <c>On</c> takes them.</summary>
+/// <summary>The frame and the buttons of the dialogs. All places are those of the screen, as <c>On</c> takes them.</summary>
 public static class DialogParts
 {
     public const float ButtonWidth = 640, MainHeight = ButtonSize.MainHeight, LesserHeight = 152;

@@ -74,7 +74,7 @@ public sealed partial class VZ_UIFailView : VZ_UIMoveAnimationView
             return;
         }
         QZ_MonetizationUtility.ClickRewardedVideoEntry(Placement, true);
-        VZ_GameSoundManager.Instance?.PlaySFX(VZ_GameSoundManager.Instance.defaultButtonSoundName);
+        VZ_ButtonSound.PlayClick();
         ToggleButtonActive(false);
         RewardedVideo.Show(Placement, static isRewarded =>
         {

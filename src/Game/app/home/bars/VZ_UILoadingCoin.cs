@@ -8,7 +8,7 @@ public sealed class VZ_UILoadingCoin : Component
     private int oldValue, newValue, tempValue;
     private Tween? tween;
 
-    /// <summary>Any other than the three above shows nothing.</summary>
+    /// <summary>Coins, Cash or Tickets; any other value shows nothing.</summary>
     public int coinType { get; init; }
     public required Text diamond { get; init; }
 
@@ -29,7 +29,7 @@ public sealed class VZ_UILoadingCoin : Component
 
     public void OnClick() { }
 
-    // Not at its start, which comes a frame after the map is first drawn.
+    // In HandleStarted, the first frame of the map would show an empty counter.
     protected override void HandleEnabled()
     {
         Show(oldValue = newValue = CountedValue);

@@ -19,7 +19,7 @@ public sealed class VZ_UILoadingHeart : Component
     public static string UnlimitedText(TimeSpan left) =>
         left.TotalHours >= 1 ? RewardItem.HoursText((int)left.TotalHours + 1) : $"{left.Minutes:00}:{left.Seconds:00}";
 
-    // Not at its start, which comes a frame after the map is first drawn.
+    // In HandleStarted, the first frame of the map would show an empty counter.
     protected override void HandleEnabled()
     {
         maxStamina = VZ_GameValueManager.Instance.GetValue(ValueID.StaminaLimit).Value;

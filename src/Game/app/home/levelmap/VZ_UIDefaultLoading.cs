@@ -5,6 +5,7 @@ public sealed class VZ_UIDefaultLoading : Component
 
     private readonly List<VZ_UIGameSceneView> m_CurSceneList = new(3);
     private LevelPages pages = null!;
+    private bool inited;
 
     /// <summary>Up to this cleared level, the foot of the map is cut off by the offset, since it has no buttons.</summary>
     public int Content_Buttom_Condition { get; init; } = 10;
@@ -84,6 +85,13 @@ public sealed class VZ_UIDefaultLoading : Component
     protected override void HandleCreated()
     {
         pages = new LevelPages([.. m_SceneList.Select(static build => build().Get<VZ_UIGameSceneView>()!.GetButtonCount())], MAP_DELETEBUTTON_COUNT);
+        if (!inited)
+            BuildPages();
+    }
+
+    private void BuildPages()
+    {
+        inited = true;
         var (page, pass) = (GetTargetPage(Cleared), GetTargetTrain(Cleared));
         var level = GetStartLevel(page, pass);
         for (var index = page - 1; index <= page + 1; index++)

@@ -40,7 +40,8 @@ public sealed class VZ_UIRewardAnim : Component
     public void Setup(IReadOnlyList<int> itemList, IReadOnlyList<int> countList)
     {
         Object.Active = true;
-        var icons = LayOut([.. itemList.Zip(countList).Where(static reward => reward.Second > 0)]);
+        var icons = rewardItems.FillLines(itemList, countList, line1, line2, lineCapacity);
+        Layout.Rebuild(Object);
         if (icons.Count == 0 || VZ_GameInitLoading.Instance is not { } home)
         {
             Object.Destroy();
@@ -60,22 +61,7 @@ public sealed class VZ_UIRewardAnim : Component
         EngineTimer.Instance.StartTimer(HoldTime, () => Collect(home, icons));
     }
 
-    private List<RewardItem> LayOut(List<(int Id, int Count)> rewards)
-    {
-        var inFirst = rewards.Count > lineCapacity ? (rewards.Count + 1) / 2 : rewards.Count;
-        line2.Active = inFirst < rewards.Count;
-        List<RewardItem> icons = [];
-        foreach (var (index, (id, count)) in rewards.Index())
-            if (rewardItems.GetItemByID(id)?.Instantiate(index < inFirst ? line1 : line2) is { } icon)
-            {
-                icon.InitView(count);
-                icons.Add(icon);
-            }
-        Layout.Rebuild(Object);
-        return icons;
-    }
-
-    /// <summary>Its timers outlive the map, and then find nothing left to do.</summary>
+    /// <summary>Sends the icons flying. It runs on the shared timer, so the map may be gone by now.</summary>
     private void Collect(VZ_GameInitLoading home, List<RewardItem> icons)
     {
         if (!home.IsAlive())

@@ -51,7 +51,7 @@ public sealed partial class VZ_UIStartLevelView : VZ_UIMoveAnimationView
     public required Animator freeBoosterItemAnimator { get; init; }
     public required List<Sprite?> boosterImages { get; init; }
 
-    /// <summary>The second one stands still, and leaves the eye to the offer.</summary>
+    /// <summary>The first one pulses. The second stands still, and takes its place while a video is on offer.</summary>
     public required SceneObject playButton { get; init; }
     public required SceneObject playButtonNoShake { get; init; }
 
@@ -107,7 +107,7 @@ public sealed partial class VZ_UIStartLevelView : VZ_UIMoveAnimationView
 
     public override void PostShow()
     {
-        // Asking uses the first time up, also when a lesson is in the way.
+        // Reading IsFirstUnlocked clears it, also when a lesson keeps the ladder from opening.
         if (QZ_LevelRushManager.Instance.IsFirstUnlocked && !TutorialManager.IsTutorialRunning())
             OnClickLevelRushButton();
     }
@@ -141,8 +141,7 @@ public sealed partial class VZ_UIStartLevelView : VZ_UIMoveAnimationView
 
     public void EnterLevel()
     {
-        if (VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId) < Value(ValueID.StaminaCostPerLevel)
-            && !VZ_UserStatusManager.Instance.HaveUnlimitedStamina())
+        if (VZ_UserStatusManager.Instance.GetStaminaCount() < 0)
         {
             ShowRestoreLifeView();
             return;

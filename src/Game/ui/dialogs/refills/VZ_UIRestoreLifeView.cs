@@ -117,7 +117,6 @@ public sealed partial class VZ_UIRestoreLifeView : VZ_UIMoveAnimationView
             sound.PlaySFX(Lives + 1 < Value(ValueID.StaminaLimit) ? sound.earnLifeSoundName : sound.fillLifeSoundName);
         VZ_UserItemManager.Instance.TryToAddStamina(Value(ValueID.AdRestoreLiftCount));
         Status.SetRestoreLifeAdCount(Status.GetRestoreLifeAdCount() + 1);
-        bus.Raise(new ResourceUpdateEvent());
         bus.Raise(new AdRestoreLifeFinishEvent());
     }
 

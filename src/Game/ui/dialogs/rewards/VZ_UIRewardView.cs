@@ -24,11 +24,7 @@ public sealed partial class VZ_UIRewardView : VZ_UIMoveAnimationView
     /// <inheritdoc cref="Setup(RewardList, string?)"/>
     public void Setup(List<int> itemList, List<int> countList, string? claimText = null)
     {
-        var entries = itemList.Zip(countList, (id, count) => (Id: id, Count: count)).Where(entry => entry.Count > 0).ToList();
-        line2.Active = entries.Count > MostInOneLine;
-        var onFirst = line2.Active ? (entries.Count + 1) / 2 : entries.Count;
-        for (var i = 0; i < entries.Count; i++)
-            rewardItems.GetItemByID(entries[i].Id)?.Instantiate(i < onFirst ? line1 : line2).InitView(entries[i].Count);
+        rewardItems.FillLines(itemList, countList, line1, line2, MostInOneLine);
         Arrange();
 
         if (string.IsNullOrEmpty(claimText))

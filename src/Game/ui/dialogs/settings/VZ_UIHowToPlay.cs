@@ -15,7 +15,7 @@ public sealed partial class VZ_UIHowToPlay : VZ_UIMoveAnimationView
     /// <summary>Closes the view, on the last page.</summary>
     public required SceneObject QuickBtn { get; init; }
 
-    /// <summary>The lit one of the lamps that count the pages.</summary>
+    /// <summary>The lit lamp that marks the page in view.</summary>
     public required SceneObject PageLamp { get; init; }
 
     public override void Show()

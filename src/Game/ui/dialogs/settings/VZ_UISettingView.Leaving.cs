@@ -42,9 +42,7 @@ public sealed partial class VZ_UISettingView
     /// <summary>Retries if the player can pay for it.</summary>
     public bool TryStartLevel()
     {
-        var cost = VZ_GameValueManager.Instance.GetValue(VZ_GameValueManager.ValueID.StaminaCostPerLevel).Value;
-        var canPay = SpecialLevel > 0 && Status.GetQuenbrelTicket() > 0
-            || Status.HaveUnlimitedStamina() || VZ_UserItemManager.Instance.GetCount(VZ_UserItem.staminaId) >= cost;
+        var canPay = SpecialLevel > 0 && Status.GetQuenbrelTicket() > 0 || Status.GetStaminaCount() >= 0;
         if (canPay)
             RetryGame();
         return canPay;
@@ -80,7 +78,7 @@ public sealed partial class VZ_UISettingView
         EnableButtons(false);
     }
 
-    /// <summary>Of retry and quit.</summary>
+    /// <summary>Switches the buttons for retry and quit on or off.</summary>
     public void EnableButtons(bool isOn)
     {
         RetryGroup?.GetInChildren<Button>()?.Enabled = isOn;

@@ -1,4 +1,4 @@
-/// <summary>The player meets a boost or a power for the first time. Asking uses that first time up, and hands out the gift.</summary>
+/// <summary>The player meets a boost or a power for the first time. The check records that first time and hands out the gift.</summary>
 /// <param name="level">An <see cref="OpenLevelType"/>: 0 to 2 are the boosts, 3 to 5 the powers.</param>
 public sealed record ConditionOpenLevel(int level) : ICondition
 {

@@ -21,6 +21,6 @@ public sealed class TutorialOutline : QZ_GameNerraOutlinePan
         };
     }
 
-    // The high power keeps it bright for most of the time.
+    // The exponent keeps it bright for most of each pulse.
     protected override void HandleFrame() => image.Alpha = float.Lerp(1, Faintest, MathF.Pow(MathF.Sin(Time.Now * MathF.PI / PulseTime), 8));
 }

@@ -48,7 +48,7 @@ public sealed class VZ_UITutorialVisibleMask : TutorialPanel<TutorialVisibleMask
         onComplete?.Invoke();
     }
 
-    /// <summary>Lights the lifted object or a part of it, and lets it pulse. That part must be of its natural size.</summary>
+    /// <summary>Lights the lifted object or a part of it, and lets it pulse. Its scale must be 1.</summary>
     public void ShineOn(SceneObject part)
     {
         shiningOn = part;

@@ -8,12 +8,14 @@ public sealed class VZ_GameTutorialManager : SimpleSingleton<VZ_GameTutorialMana
 
     public Table<GDETutorialData, VZ_GameDataTutorial> TutorialDic { get; } = new(SchemaTutorial);
 
-    // The books of the first lesson of a run. The texts don't depend on them.
+    // These follow only the first lesson of a run, since nothing resets them. The texts don't depend on them.
 
     public List<int> WaitQueue { get; } = [];
     public int CurrentChapter { get; private set; }
     public int CurrentStep { get; private set; }
     public bool RunTutorial { get; private set; }
+
+    public override void Init() => Index();
 
     public VZ_GameDataTutorial? GetTutorial(int id) => TutorialDic.Find(id);
 
