@@ -55,6 +55,8 @@ public sealed class BonusTests : IDisposable
     public void Planes_that_are_still_due_at_a_skip_fly_unseen()
     {
         Start(Cross, Cross, Cross, Cross, Cross, Cross);
+        QZ_GameLevelManager.ResetHiddenParam(retry: false);
+        LevelRig.Game.Level.EndGame(true);
         rig.Until(() => QZ_PlaneUtility.IsPlaneFlying);
         QZ_LastBonusHelper.ForceSkip();
         rig.Pass(3);

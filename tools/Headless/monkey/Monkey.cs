@@ -54,7 +54,7 @@ public sealed class Monkey
         while (game.Played < seconds)
         {
             var (_, longest, act) = Random.Weighted<(double Weight, float Longest, Action Act)>(
-                [(5, 40, Explore), (3, 6, Hammer), (2, 120, PlayOn), (0.5, 10, () => game.Run(1))], static mood => mood.Weight);
+                [(5, 40, Explore), (3, 6, Hammer), (2, 120, PlayOn), (1, 10, () => game.Run(1))], static mood => mood.Weight);
             for (var end = Math.Min(seconds, game.Played + Random.Between(0, longest)); game.Played < end; act())
                 mishaps.Happen();
             if (game.Played >= seconds || Random.Hits(0.3))
@@ -101,6 +101,7 @@ public sealed class Monkey
         [
             (50, () => hand.Tap(Choose(), Random.OneOf(0, 0, 0.05f, 0.1f))),
             (12, TapAgainAndAgain),
+            (12, TapSeveral),
             (4, () => hand.Tap(Choose(), Random.Between(0.2f, 2))),
             (12, () => hand.Tap(hand.Anywhere())),
             (5, () => hand.Drag(Random.Hits(0.5) ? Choose() : hand.Anywhere(), hand.Anywhere())),
@@ -118,6 +119,19 @@ public sealed class Monkey
             hand.Tap(point);
             if (Random.Hits(0.5))
                 game.Run(Random.Between(0, 0.3f));
+        }
+    }
+
+    /// <summary>Several buttons of one screen in a row, before it has had time to answer the first.</summary>
+    private void TapSeveral()
+    {
+        var targets = Target.All(game.Host);
+        for (var taps = Math.Min(targets.Count, Random.Next(2, 5)); taps > 0; taps--)
+        {
+            var target = Random.OneOf(targets);
+            hand.Tap(target.Object.IsAlive() ? target.Object.OnScreen(target.Object.Rect.Center) : target.Point);
+            if (Random.Hits(0.4))
+                game.Run(Random.Between(0, 0.4f));
         }
     }
 

@@ -30,6 +30,8 @@ internal sealed class MonkeyGame : HeadlessGame
 
     public string Diary => string.Join("\n", diary);
 
+    public override string Describe() => PlayedLevel.DescribeBoard() + base.Describe();
+
     public void Note(string action)
     {
         diary.Enqueue($"{Played,8:0.000}  {action}");
@@ -68,7 +70,7 @@ internal sealed class MonkeyGame : HeadlessGame
     private static HeadlessOptions FirstStart(AssetSource? assets, int seed) =>
         new() { Assets = assets, Seed = seed % 1000, Country = countries[seed % countries.Length], Start = new() { OnMap = true } };
 
-    /// <summary>Writes the records of that player. One in two is rich, so that the hand gets past the prices.</summary>
+    /// <summary>Writes the records of that player. One in two is rich and on a streak, so that the hand gets past the prices.</summary>
     private void Become(MonkeyStart start)
     {
         Until(static () => VZ_GDEDataManagerEx.GotData());
@@ -88,6 +90,8 @@ internal sealed class MonkeyGame : HeadlessGame
         }
         if (Random.Hits(0.5))
             return;
+        QZ_LevelRushManager.Instance.Refresh();
+        QZ_LevelRushManager.Instance.SetRushLevel(Random.Next(5));
         items.AddItem(VZ_UserItem.diamondId, Random.Next(50_000));
         items.AddItem(VZ_UserItem.dollarId, Random.Next(40_000));
         foreach (var id in VZ_UserItem.PowerIds.Concat(VZ_UserItem.BoostIds))

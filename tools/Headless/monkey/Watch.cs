@@ -6,7 +6,7 @@ namespace Headless;
 /// <summary>What must hold whatever a hand does. It throws a <see cref="MonkeyFaultException"/> at the first thing that doesn't.</summary>
 internal sealed partial class Watch(MonkeyGame game)
 {
-    private const float LookEvery = 0.25f, LongestCurtain = 20, LongestStrayCount = 3, LongestTwins = 2;
+    private const float LookEvery = 0.25f, LongestCurtain = 20, LongestStrayCount = 3, LongestTwins = 2, LongestLag = 5;
 
     /// <summary>Parts of the error lines with which the game reports a service that fails.</summary>
     private static readonly string[] outsideErrors = ["ShowFailedEvent", "GetGDPRMessage", "Could not resolve all Firebase dependencies"];
@@ -54,6 +54,7 @@ internal sealed partial class Watch(MonkeyGame game)
         nextLook = game.Played + LookEvery;
         CheckViews();
         CheckTexts();
+        CheckCounters();
     }
 
     private static void Demand(bool holds, string fault)
@@ -105,12 +106,30 @@ internal sealed partial class Watch(MonkeyGame game)
         Limit(isStray, LongestStrayCount, "the map counts a popup, and none is open");
     }
 
+    private void CheckCounters()
+    {
+        var items = VZ_UserItemManager.Instance;
+        var (coins, cash) = (items.GetCount(VZ_UserItem.diamondId), items.GetCount(VZ_UserItem.dollarId));
+        var lagging = !HeadlessGame.IsOnMap ? null : game.Host.Scenes.FindAll<VZ_UILoadingCoin>().Find(counter => counter.coinType switch
+        {
+            VZ_UILoadingCoin.Coins => counter.diamond.Value != VZ_GameUtility.TransformToShorterForm(coins),
+            VZ_UILoadingCoin.Cash => Digits(counter.diamond.Value) != Digits(VZ_GameUtility.TransformDollar(cash, 0)),
+            _ => false,
+        });
+        Limit(lagging != null, LongestLag, "a counter of the map shows another amount than the player has", $"\n{lagging?.diamond.Value} for {coins} coins and {cash} cash");
+
+        static string Digits(string text) => string.Concat(Tags().Replace(text, "").Where(char.IsAsciiDigit));
+    }
+
     private void CheckTexts()
     {
         foreach (var item in game.Host.DrawOrder.BackToFront())
             if (item.Graphic is Text { ReadsTags: true } text && Nonsense().IsMatch(text.Value))
                 throw new MonkeyFaultException($"{text.Object.Path} shows nonsense:\n{text.Value}");
     }
+
+    [GeneratedRegex("<.*?>")]
+    private static partial Regex Tags();
 
     /// <summary>A number below zero, or none at all, or a placeholder that was not filled.</summary>
     [GeneratedRegex(@"(?<![\w%])-\d|:-\d|\bNaN\b|\{\d\}")]

@@ -61,10 +61,13 @@ public class PlayedLevel : HeadlessGame
         return true;
     }
 
-    public override string Describe() => QZ_NerraGameMain.IsGamePlaying && Scene.FSM != null
+    public override string Describe() => DescribeBoard() + base.Describe();
+
+    /// <summary>Lines for a message; none outside a level.</summary>
+    public static string DescribeBoard() => QZ_NerraGameMain.IsGamePlaying && Scene.FSM != null
         ? $"{Game.State}, {(QZ_NerraSceneFSM.StateUniqueId)(Scene.FSM.CurrentStateID)}, {Game.Level.LeftStep} moves, targets {Game.GetTargetLeft()}\n"
-            + $"{BoardText.Write(Board)}{Busy()}\n{base.Describe()}"
-        : base.Describe();
+            + $"{BoardText.Write(Board)}{Busy()}\n"
+        : "";
 
     /// <summary>What keeps the board from resting.</summary>
     private static string Busy() => string.Join("\n",
