@@ -128,6 +128,17 @@ public sealed class MapTests
     }
 
     [Fact]
+    public void A_counter_runs_on_when_it_is_tapped()
+    {
+        using var game = Quiet();
+        VZ_UserItemManager.Instance.AddItem(VZ_UserItem.diamondId, 900);
+        Raise(new ResourceUpdateEvent());
+        game.Tap("Coins");
+        game.Pass(1);
+        Assert.Equal(["900"], TextsOf(Map.IOSHideCoin));
+    }
+
+    [Fact]
     public void A_counter_runs_to_the_newest_amount_also_when_a_change_is_undone_at_once()
     {
         using var game = Quiet();

@@ -1,5 +1,6 @@
 using System.Text;
 using Quarvel.Air.Monetization;
+using Quarvel.UI;
 using StandIns;
 using TamselFramework;
 
@@ -141,6 +142,20 @@ public sealed class PlayedServicesTests
             fault));
 
         bool IsBroken(string name) => broken == Everything || broken == name;
+    }
+
+    [Fact]
+    public void The_gift_of_a_long_level_lands_also_when_it_is_tapped_on_its_way()
+    {
+        using var game = Open(Puzzle.Items.Rest.Open, 20);
+        game.Until(static () => PlayedLevel.CanTap && QZ_NerraHUD.CanWatchAd());
+        var button = QZ_NerraHUD.Instance.LastFiveBonusButton;
+        MarloEventManager.Instance.Raise(new QZ_NerraHUD.OnLastStepMoveGiftShow(Vector3.Zero));
+        game.Pass(0.9f);
+        game.Tap(button.Object.OnScreen());
+        game.Until(() => button.CanUse, 1);
+        game.Tap(button.Object);
+        game.Until<Advert>();
     }
 
     [Fact]

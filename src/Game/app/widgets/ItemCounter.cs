@@ -58,7 +58,8 @@ public sealed class ItemCounter : Component
         if (held == shown)
             return;
         climb?.Stop();
-        climb = Host.Current.Tweens.Number(shown, held, ClimbTime, value => Show((int)MathF.Round(value))).LinkTo(Object);
+        // Linked to the number: a tap stops the tweens of the counter itself.
+        climb = Host.Current.Tweens.Number(shown, held, ClimbTime, value => Show((int)MathF.Round(value))).LinkTo(Number.Object);
         Icon.Scale = new Vector3(1.3f);
         Icon.ScaleTo(1, ClimbTime).Ease(Ease.OutBack);
     }

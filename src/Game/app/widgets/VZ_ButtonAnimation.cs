@@ -1,4 +1,4 @@
-/// <summary>Makes a button give way under the finger.</summary>
+/// <summary>Makes a button give way under the finger. A press stops all tweens of its object, also those that are linked to it.</summary>
 public sealed class VZ_ButtonAnimation : Component, IPointerDown, IPointerUp, IPointerClick
 {
     public const float PressToScale = 0.85f;

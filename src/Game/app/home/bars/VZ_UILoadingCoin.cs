@@ -63,8 +63,9 @@ public sealed class VZ_UILoadingCoin : Component
         if (target > newValue)
             Icon.Get<ClipPlayer>()?.Play();
         (oldValue, newValue) = (tempValue, target);
+        // Linked to the number: a tap stops the tweens of the counter itself.
         if (newValue != oldValue)
-            tween = Host.Current.Tweens.Number(0, 1, VZ_OsgarGlobals.Instance.AddMoneyNumberChangeTime, ShowPart).LinkTo(Object);
+            tween = Host.Current.Tweens.Number(0, 1, VZ_OsgarGlobals.Instance.AddMoneyNumberChangeTime, ShowPart).LinkTo(diamond.Object);
     }
 
     private void ShowPart(float part) => Show((int)Math.Floor(double.Lerp(oldValue, newValue, part)));

@@ -39,7 +39,9 @@ public sealed partial class QZ_NerraHUD
         if (!CanWatchAd() || QZ_NerraGameMain.Instance.State != GameState.Running)
             return;
         var gift = LastFiveBonusAnim.Object;
-        LastFiveBonusButton.Enabled = false;
+        var group = gift.Get<CanvasGroup>()!;
+        // Until it has landed, taps go to the board below it. One on the gift would stop its flight.
+        LastFiveBonusButton.Enabled = group.TakesPointer = false;
         gift.WorldPosition = e.PuzzleNodePosition;
         gift.Active = true;
         LastFiveBonusAnim.Play("in2", whenDone: () =>
@@ -49,7 +51,7 @@ public sealed partial class QZ_NerraHUD
             gift.PathTo([above, home], flight).OnComplete(() =>
             {
                 LastFiveBonusAnim.Play("tip_small3", loop: true);
-                LastFiveBonusButton.Enabled = true;
+                LastFiveBonusButton.Enabled = group.TakesPointer = true;
             });
         });
     }
@@ -94,6 +96,7 @@ public sealed partial class QZ_NerraHUD
             Size = new(150),
             Components =
             {
+                new CanvasGroup(),
                 new Skeleton
                 {
                     Clips =
