@@ -15,15 +15,16 @@ internal sealed unsafe class Batcher : IDisposable
         layout(location = 2) in vec4 shape;
         layout(location = 3) in vec4 color;
         uniform vec4 view;
+        uniform float pixelsPerPoint;
         out vec3 at;
         out vec4 tint;
         flat out vec2 line;
         void main()
         {
-            gl_Position = vec4((place + vec2(view.w, 0.0)) / view.xy * 2.0 - 1.0, 0.0, 1.0);
+            gl_Position = vec4((place + view.zw) / view.xy * 2.0 - 1.0, 0.0, 1.0);
             at = vec3(uv, shape.x);
             tint = color;
-            float slope = 1.0 / (shape.w + 1.0 / max(shape.y * view.z, 1.0));
+            float slope = 1.0 / (shape.w + 1.0 / max(shape.y * pixelsPerPoint, 1.0));
             line = shape.y > 0.0 ? vec2(slope, 0.5 - shape.z * slope) : shape.y < 0.0 ? vec2(0.0, 1.0) : vec2(1.0, 0.0);
         }
         """;
@@ -46,7 +47,7 @@ internal sealed unsafe class Batcher : IDisposable
     private readonly Gl gl = new();
     private readonly PageTexture pages;
     private readonly uint shader, array;
-    private readonly int view;
+    private readonly int view, scale;
     private uint vertices, indices;
     private int room;
 
@@ -56,6 +57,8 @@ internal sealed unsafe class Batcher : IDisposable
         shader = Raylib.LoadShaderFromMemory(VertexShader, FragmentShader).Id;
         fixed (byte* name = "view\0"u8)
             view = Rlgl.GetLocationUniform(shader, (sbyte*)name);
+        fixed (byte* name = "pixelsPerPoint\0"u8)
+            scale = Rlgl.GetLocationUniform(shader, (sbyte*)name);
         array = Rlgl.LoadVertexArray();
         Reserve(4096);
     }
@@ -63,8 +66,8 @@ internal sealed unsafe class Batcher : IDisposable
     /// <summary>Draw calls of the last frame.</summary>
     public int Calls { get; private set; }
 
-    /// <summary>Draws onto the current viewport, which shows the whole reference screen and a margin of so many points on each side.</summary>
-    public void Draw(ReadOnlySpan<Vertex> quads, Vector2 screen, float margin, float pixelsPerPoint)
+    /// <summary>Draws onto the current viewport, which shows the whole reference screen and a margin of so many points beyond each edge.</summary>
+    public void Draw(ReadOnlySpan<Vertex> quads, Vector2 screen, Vector2 margin, float pixelsPerPoint)
     {
         Calls = 0;
         if (quads.IsEmpty)
@@ -78,8 +81,9 @@ internal sealed unsafe class Batcher : IDisposable
         Rlgl.SetBlendFactors(One, OneMinusSourceAlpha, Add);
         Rlgl.SetBlendMode(BlendMode.Custom);
         Rlgl.EnableShader(shader);
-        var values = new Vector4(screen.X + 2 * margin, screen.Y, pixelsPerPoint, margin);
+        var values = new Vector4(screen + 2 * margin, margin.X, margin.Y);
         Rlgl.SetUniform(view, &values, (int)ShaderUniformDataType.Vec4, 1);
+        Rlgl.SetUniform(scale, &pixelsPerPoint, (int)ShaderUniformDataType.Float, 1);
         Rlgl.ActiveTextureSlot(0);
         pages.Bind(quads);
         Rlgl.EnableVertexArray(array);

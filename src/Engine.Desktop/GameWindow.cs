@@ -124,12 +124,13 @@ public sealed class GameWindow : IDisposable
         if (!tooNarrow)
         {
             var size = host.Screen.Size * pixelsPerPoint;
-            var (left, width) = ((int)corner.X, (int)size.X);
+            var (left, top, width, height) = ((int)corner.X, (int)corner.Y, (int)size.X, (int)size.Y);
             // Whole pixels, and the same on both sides, so that the screen's edges stay sharp.
-            var margin = left > 0 ? Math.Max(left, Raylib.GetRenderWidth() - left - width) : 0;
-            painter.Margin = margin * host.Screen.Width / width;
+            var beside = left > 0 ? Math.Max(left, Raylib.GetRenderWidth() - left - width) : 0;
+            var above = top > 0 ? Math.Max(top, Raylib.GetRenderHeight() - top - height) : 0;
+            painter.Margin = new Vector2(beside, above) * host.Screen.Size / new Vector2(width, height);
             painter.Paint();
-            Rlgl.Viewport(left - margin, (int)corner.Y, width + 2 * margin, (int)size.Y);
+            Rlgl.Viewport(left - beside, top - above, width + 2 * beside, height + 2 * above);
             batcher.Draw(painter.Vertices, host.Screen.Size, painter.Margin, pixelsPerPoint);
             Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         }

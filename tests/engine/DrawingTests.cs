@@ -97,7 +97,7 @@ public sealed class DrawingTests : IDisposable
     [Fact]
     public void Beside_the_screen_a_wide_window_shows_the_strip_and_the_dims_and_nothing_else()
     {
-        painter.Margin = 700;
+        painter.Margin = new(700, 0);
         var corners = Show(
             new SceneObject { Components = { new SideStrip { Sprite = Box, Width = 540 } } },
             new SceneObject { Size = new(1080, 1920), Position = new(900, 0, 0), Components = { new ClipArea() }, Children = { Plain(4000) } },
@@ -110,6 +110,18 @@ public sealed class DrawingTests : IDisposable
         Assert.All(beside, static quad => Assert.Equal(1920, quad.Height, 0.01));
 
         static SceneObject Plain(float size) => new() { Size = new(size), Components = { new Image { Sprite = Sprite.Plain } } };
+    }
+
+    [Fact]
+    public void A_tall_window_shows_the_strip_and_the_dims_above_and_below()
+    {
+        painter.Margin = new(0, 300);
+        var corners = Show(
+            new SceneObject { Components = { new SideStrip { Sprite = Box, Width = 1080 } } },
+            new SceneObject { Size = new(4000), Components = { new Image { Sprite = Sprite.Plain } } });
+
+        Assert.Equal([(1918, 2220), (-300, 2), (0, 1920), (-300, 0), (1920, 2220)],
+            corners.Chunk(4).Select(static quad => Bounds(quad)).Select(static quad => ((int)MathF.Round(quad.Min.Y), (int)MathF.Round(quad.Max.Y))));
     }
 
     [Fact]

@@ -25,8 +25,8 @@ public sealed class Painter(Host host)
     /// <summary>Points of the screen for one unit of the object that paints.</summary>
     public float Scale { get; private set; }
 
-    /// <summary>How many points the window shows on each side of the screen. Only a <see cref="SideStrip"/> and dims reach there.</summary>
-    public float Margin { get; set; }
+    /// <summary>How many points the window shows beyond each edge of the screen. Only a <see cref="SideStrip"/> and dims reach there.</summary>
+    public Vector2 Margin { get; set; }
 
     public void Paint()
     {
@@ -45,7 +45,7 @@ public sealed class Painter(Host host)
             try
             {
                 item.Graphic.Draw(this);
-                if (Margin > 0 && item is { Clip: null, Graphic: Image { Sprite.IsPlain: true } plain } && CoversScreen(plain.Area))
+                if (Margin != default && item is { Clip: null, Graphic: Image { Sprite.IsPlain: true } plain } && CoversScreen(plain.Area))
                     FillBeside(plain.Color);
             }
             catch (Exception exception)
@@ -155,29 +155,36 @@ public sealed class Painter(Host host)
         Keep();
     }
 
-    /// <summary>Copies of a sprite from both edges of the screen out to those of the window.</summary>
+    /// <summary>Copies of a sprite from both sides of the screen outwards. Above and below, its first and last row go on.</summary>
     internal void RepeatBeside(Sprite sprite, float width, Color color)
     {
-        if (Margin <= 0)
+        if (Margin == default)
             return;
         EnterWindow();
         // The outermost texels are left out: they blend with the sprite's empty rim on the page, which would show as seams.
         var texel = (sprite.UvMax - sprite.UvMin) / sprite.Drawn;
         var (uvMin, uvMax, size) = (sprite.UvMin + texel, sprite.UvMax - texel, host.Screen.Size with { X = width });
-        for (var x = -StripOverlap; x < Margin; x += width)
+        for (var x = -StripOverlap; Margin.X > 0 && x < Margin.X; x += width)
         {
             Quad(sprite, new Rect(new(-x - width, 0), size), uvMin, uvMax, color);
             Quad(sprite, new Rect(new(host.Screen.Width + x, 0), size), uvMin, uvMax, color);
         }
+        var band = new Vector2(width, Margin.Y + StripOverlap);
+        for (var x = 0f; Margin.Y > 0 && x < host.Screen.Width; x += width)
+        {
+            Quad(sprite, new Rect(new(x, host.Screen.Height - StripOverlap), band), uvMin, uvMax with { Y = uvMin.Y }, color);
+            Quad(sprite, new Rect(new(x, -Margin.Y), band), uvMin with { Y = uvMax.Y }, uvMax, color);
+        }
     }
 
-    /// <summary>A plain colour on both sides of the screen.</summary>
+    /// <summary>A plain colour on both sides of the screen, or above and below it.</summary>
     private void FillBeside(Color color)
     {
         EnterWindow();
-        var size = host.Screen.Size with { X = Margin };
-        Picture(Sprite.Plain, new Rect(new(-Margin, 0), size), color);
-        Picture(Sprite.Plain, new Rect(new(host.Screen.Width, 0), size), color);
+        var screen = host.Screen.Size;
+        var size = Margin.X > 0 ? screen with { X = Margin.X } : screen with { Y = Margin.Y };
+        Picture(Sprite.Plain, new Rect(-Margin, size), color);
+        Picture(Sprite.Plain, new Rect(screen + Margin - size, size), color);
     }
 
     private bool CoversScreen(Rect rect)
@@ -187,11 +194,11 @@ public sealed class Painter(Host host)
         return Math.Max(min.X, min.Y) < tolerance && max.X > host.Screen.Width - tolerance && max.Y > host.Screen.Height - tolerance;
     }
 
-    /// <summary>From here on the graphic paints in points of the screen, and may reach beyond its sides.</summary>
+    /// <summary>From here on the graphic paints in points of the screen, and may reach beyond its edges.</summary>
     private void EnterWindow()
     {
         (origin, right, up) = (Vector2.Zero, Vector2.UnitX, Vector2.UnitY);
-        clip = new Rect(new(-Margin, 0), host.Screen.Size + new Vector2(2 * Margin, 0));
+        clip = new Rect(-Margin, host.Screen.Size + 2 * Margin);
     }
 
     /// <summary>The part of a rectangle of the world that lies on the screen. A wide window would show the rest.</summary>

@@ -1,8 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// What a window that is wider than the screen shows beside it: a sprite as high as the screen, repeated outwards from both edges. It has its
-/// place in the order of drawing like any graphic, so a later strip covers it, and a plain colour over the whole screen dims it too.
+/// What a window that is wider than the screen shows beside it: a sprite as high as the screen, repeated outwards from both edges. In a taller
+/// window the sprite's first and last row go on above and below. It has its place in the order of drawing like any graphic, so a later
+/// strip covers it, and a plain colour over the whole screen dims it too.
 /// </summary>
 public sealed class SideStrip : Graphic
 {

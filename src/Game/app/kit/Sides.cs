@@ -1,4 +1,4 @@
-/// <summary>What a scene shows beside the screen in a wide window. It belongs behind all else of its scene.</summary>
+/// <summary>What a scene shows around the screen in a window of another shape. It belongs behind all else of its scene.</summary>
 public static class Sides
 {
     private const float Width = 540;
