@@ -4,8 +4,6 @@ namespace Tests.Cheat;
 
 public sealed class PanelTests
 {
-    private static VZ_UserStatusManager Status => VZ_UserStatusManager.Instance;
-
     [Fact]
     public void A_player_has_no_panel_and_no_handlers()
     {
@@ -72,7 +70,7 @@ public sealed class PanelTests
         game.Tap("Content/Close");
         Assert.Contains(VZ_GameInitLoading.Instance!.Object.Scene!.Roots.SelectMany(root => root.GetAllInChildren<Text>()), text => text.Value == "LEVEL 25");
 
-        static Func<long> Count(int id) => () => VZ_UserItemManager.Instance.GetCount(id);
+        static Func<long> Count(int id) => () => Count(id);
         static Func<long> Slot(StatusType type) => () => Status.GetStatus(type);
         static long Stars() => VZ_UserDataManager.Instance.LevelDataSave.GetLevelStarTotal();
         static long Review() => Host.Current.Preferences.GetInt(VZ_CheatPanelMain.DebugReviewModeToggleKey);

@@ -21,7 +21,7 @@ public sealed class RefillTests : IDisposable
     public void A_video_gives_one_life_six_times_a_day_and_the_view_can_always_be_left(AdEnding ending, int watched, int lives)
     {
         var closed = Hear<RestoreLifePostCloseEvent>();
-        Hold(staminaId, 2);
+        SetCount(staminaId, 2);
         Status.SetRestoreLifeAdCount(watched);
         rig.World.Ads.Script(ending);
         var view = OpenLives();
@@ -44,7 +44,7 @@ public sealed class RefillTests : IDisposable
     [InlineData(1, 60)]
     public void Full_or_unlimited_lives_offer_no_video_and_count_nothing_down(int lives, int unlimitedMinutes)
     {
-        Hold(staminaId, lives);
+        SetCount(staminaId, lives);
         if (unlimitedMinutes > 0)
             VZ_UserItemManager.Instance.AddItem(infiniteId, unlimitedMinutes);
         var view = OpenLives();
@@ -57,10 +57,10 @@ public sealed class RefillTests : IDisposable
     public void Tickets_without_coins_open_the_shop_once_and_are_bought_when_it_has_helped(int coinsAfterShop, int coinsLeft, int tickets)
     {
         var shops = Hear<ShowDiamondEvent>();
-        Hold(diamondId, 99);
+        SetCount(diamondId, 99);
         Status.SetChickTicket(0);
         Panels.ShowPanel<VZ_UIRestoreBadgeView>(VZ_UIRestoreBadgeView.Panel)!.Purchase();
-        Hold(diamondId, coinsAfterShop);
+        SetCount(diamondId, coinsAfterShop);
         MarloEventManager.Instance.Raise(new DiamondViewPostCloseEvent());
         Assert.Equal((1, coinsLeft, tickets), (shops.Count, Count(diamondId), Status.GetChickTicket()));
     }

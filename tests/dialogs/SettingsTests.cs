@@ -87,7 +87,7 @@ public sealed class SettingsTests
     {
         using var rig = InSettings(3, lives: 0);
         rig.Tap(Retry);
-        Hold(staminaId, gained);
+        SetCount(staminaId, gained);
         rig.Tap($"{VZ_UIRestoreLifeView.Panel}/round-close");
         rig.Pass(1.5f);
         Assert.Equal((gained, 0, gained == 1), ((int)Status.GetTotalFailTime(), (int)Status.GetOutOfLifeTime(), VZ_UIStartLevelView.Instance != null));
@@ -117,7 +117,7 @@ public sealed class SettingsTests
     {
         var rig = new LevelRig(level);
         rig.UntilIdle();
-        Hold(staminaId, lives);
+        SetCount(staminaId, lives);
         rig.Tap("HUD/icon-settings");
         return rig;
     }

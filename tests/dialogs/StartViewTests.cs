@@ -42,7 +42,7 @@ public sealed class StartViewTests
     {
         using var rig = new LevelRig(8);
         rig.UntilIdle();
-        Hold(preItem2, 2);
+        SetCount(preItem2, 2);
         var first = PlayedLevel.Game;
         QZ_GameMain.Instance!.ShowStartLevelView();
         rig.Tap("Booster1");
@@ -115,7 +115,7 @@ public sealed class StartViewTests
     public void Without_lives_play_opens_the_refill_and_the_view_stays()
     {
         using var rig = new DialogRig();
-        Hold(staminaId, 0);
+        SetCount(staminaId, 0);
         var view = Open();
         rig.Tap(Play);
         rig.Tap($"{VZ_UIRestoreLifeView.Panel}/round-close");

@@ -41,8 +41,8 @@ public sealed class ClawTests : IDisposable
     [InlineData(2, 60, -1, false)]
     public void A_game_is_free_when_one_is_left_and_its_time_has_come(int used, int minutesAgo, int left, bool isFree)
     {
-        Player.Status.SetFreeClawCount(used);
-        Player.Status.SetClawMachineTicks(player.Clock.Now.AddMinutes(-minutesAgo).Ticks);
+        Status.SetFreeClawCount(used);
+        Status.SetClawMachineTicks(player.Clock.Now.AddMinutes(-minutesAgo).Ticks);
         Assert.Equal((left, isFree), (Claw.ClawMachineLeft(), Claw.HaveFreeClawChance()));
     }
 

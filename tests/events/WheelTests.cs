@@ -7,10 +7,6 @@ namespace Tests.Events;
 
 public sealed class WheelTests
 {
-    private static VZ_UserStatusManager Status => VZ_UserStatusManager.Instance;
-
-    private static VZ_UserItemManager Items => VZ_UserItemManager.Instance;
-
     private static VZ_GameTurnTableManager Table => VZ_GameTurnTableManager.Instance;
 
     [Theory]
@@ -187,7 +183,7 @@ public sealed class WheelTests
     {
         using var game = Start("wheel", frame: 0.2f);
         game.World.Ads.Script(AdEnding.Reward, 0.2f);
-        var held = new List<(int Listeners, int Parts, int Routines, int Tweens)>();
+        var held = new List<Footprint>();
         var first = WatchWheel(game);
         for (var i = 0; i < 20; i++)
         {
@@ -196,8 +192,7 @@ public sealed class WheelTests
             game.Until(() => Status.GetTotalAdSpinCount() > spins);
             game.Until(() => game.Host.Input.Reach("Spin") != null);
             game.Pass(1.6f);
-            var (host, parts) = (game.Host, game.Host.Scenes.FindAll<Component>(inactiveToo: true).Count);
-            held.Add((MarloEventManager.Instance.ListenerCount, parts, host.Routines.Count, host.Tweens.Count));
+            held.Add(Footprint.Of(game.Host));
         }
         Assert.Equal(held[1], held[^1]);
         GC.Collect();

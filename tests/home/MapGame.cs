@@ -1,4 +1,3 @@
-using TamselFramework;
 using StatusType = VZ_UserStatus.StatusType;
 
 namespace Tests.Home;
@@ -7,10 +6,6 @@ namespace Tests.Home;
 internal static class MapGame
 {
     public static VZ_GameInitLoading Map => VZ_GameInitLoading.Instance!;
-
-    public static VZ_UserStatusManager Status => VZ_UserStatusManager.Instance;
-
-    public static VZ_UserItemManager Items => VZ_UserItemManager.Instance;
 
     /// <summary>The panels that show, by the names of their templates.</summary>
     public static List<string> OpenPanels =>
@@ -26,17 +21,6 @@ internal static class MapGame
     }
 
     public static void TakeTodaysBonus() => Status.SetLastDailyBonusDays(Status.GetTotalLoginDays());
-
-    public static void Raise<T>(T news) where T : MarloGameEvent => MarloEventManager.Instance.Raise(news);
-
-    public static void SetCount(int itemId, int count)
-    {
-        Items.TryRemoveItem(itemId, Items.GetCount(itemId));
-        Items.AddItem(itemId, count);
-    }
-
-    /// <summary>The texts that show on an object and below it.</summary>
-    public static string[] TextsOf(SceneObject obj) => [.. obj.GetAllInChildren<Text>().Select(text => text.Value)];
 
     extension(HeadlessGame game)
     {

@@ -43,7 +43,7 @@ public sealed class PopupChainTests
         using var game = Quiet();
         Status.GetRewardList().Add(new RewardList([GiftType.UnlimitedLive, GiftType.UnlimitedLive], [1, 2]));
         List<string> texts = [];
-        game.WatchPopups(4, view => texts.AddRange(view.Object.GetAllInChildren<Text>().Select(text => text.Value)));
+        game.WatchPopups(4, view => texts.AddRange(TextsOf(view.Object)));
         Assert.Equal(["1h", "2h", "3H"], texts.Where(text => text != "" && char.IsDigit(text[0])));
     }
 

@@ -12,10 +12,6 @@ public sealed class NetGame : HeadlessGame
 
     public static NetworkManager Transport => NetworkManager.Instance;
 
-    public static VZ_UserStatusManager Status => VZ_UserStatusManager.Instance;
-
-    public static VZ_UserItemManager Items => VZ_UserItemManager.Instance;
-
     public static VZ_UserLevelData Levels => VZ_UserDataManager.Instance.LevelDataSave;
 
     public static VZ_UserSocial Social => VZ_UserSocialManager.Instance.SocialSave;
@@ -23,14 +19,6 @@ public sealed class NetGame : HeadlessGame
     public static int Coins => Items.GetCount(VZ_UserItem.diamondId);
 
     public ServerStandIn Server => World.Server;
-
-    /// <summary>All events of a class from now on.</summary>
-    public static List<T> Hear<T>() where T : MarloGameEvent
-    {
-        var heard = new List<T>();
-        MarloEventManager.Instance.AddListener<T>(heard.Add);
-        return heard;
-    }
 
     /// <summary>Every level up to this one is cleared with two stars.</summary>
     public static void Reach(int level, int coins = 0)

@@ -75,7 +75,7 @@ public sealed class ServerTests : IDisposable
         game.StartCommands(userId: "");
         NetGame.Network.FetchUDID();
         game.Settle();
-        Assert.Equal("K1000020", NetGame.Status.GetName());
+        Assert.Equal("K1000020", Status.GetName());
         Assert.Empty(game.Server.Requests);
     }
 

@@ -103,7 +103,7 @@ public sealed class AdFlowTests : IDisposable
     [InlineData(0, false)]
     public void The_tune_of_the_advert_obeys_the_sound_switch(int soundSwitch, bool sounds)
     {
-        ServicesRig.Status.SetSoundToggle(soundSwitch);
+        Status.SetSoundToggle(soundSwitch);
         TryShowRewardedVideo(EPlacement.AddStep);
         rig.Pass(1);
         Assert.Equal(sounds, rig.Host.Audio.Sources.Exists(source => source is { IsPlaying: true, Clip.Name: "Intermission" }));
@@ -111,5 +111,5 @@ public sealed class AdFlowTests : IDisposable
         Assert.DoesNotContain(rig.Host.Audio.Sources, source => source.Clip?.Name == "Intermission");
     }
 
-    private static int Count(StatusType slot) => (int)ServicesRig.Status.GetStatus(slot);
+    private static int Count(StatusType slot) => (int)Status.GetStatus(slot);
 }

@@ -8,7 +8,7 @@ public sealed class LimitTests : IDisposable
 {
     private readonly ServicesRig rig = ServicesRig.Started(new() { ClockRuns = false });
 
-    public LimitTests() => ServicesRig.Status.SetClearedLevel(13);
+    public LimitTests() => Status.SetClearedLevel(13);
 
     public void Dispose() => rig.Dispose();
 
@@ -64,8 +64,8 @@ public sealed class LimitTests : IDisposable
     [InlineData(EPlacement.SpecialLevel, 50, 0, false)]
     public void Beginners_and_payers_are_spared(EPlacement placement, int cleared, double paid, bool isReady)
     {
-        ServicesRig.Status.SetClearedLevel(cleared);
-        ServicesRig.Status.SetTotalPayAmount(paid);
+        Status.SetClearedLevel(cleared);
+        Status.SetTotalPayAmount(paid);
         Assert.Equal(isReady, IsReadyForPlacement(placement));
         Assert.Empty(rig.Faults);
     }

@@ -15,7 +15,7 @@ public sealed class ReportTests : IDisposable
 
     public ReportTests()
     {
-        ServicesRig.Status.SetClearedLevel(4);
+        Status.SetClearedLevel(4);
         VZ_UserDataManager.Instance.LevelDataSave.SetLevelStarNum(4, 3);
         foreach (var (id, count) in new[] { (1, 70), (6, 900), (4, 2), (401, 1), (402, 2), (403, 3), (501, 4), (502, 5), (503, 6) })
             VZ_UserItemManager.Instance.Items.SetItem(id, count);
@@ -99,7 +99,7 @@ public sealed class ReportTests : IDisposable
         (() => AfNewUserPlayTime(5), ["SendEvent Play_5min"]),
         (() => AfNewUserTurnable(15), ["SendEvent spin_15"]),
         (() => AfNewUserTurnable(13), []),
-        (() => ServicesRig.Status.SetAccumulateLogin(2), []),
+        (() => Status.SetAccumulateLogin(2), []),
         (() => AfNewUserTurnable(15), []),
         (() => AfNewUserTurnable(20), ["SendEvent spin_all_20"]));
 
@@ -122,7 +122,7 @@ public sealed class ReportTests : IDisposable
     [Fact]
     public void A_player_who_has_logged_in_is_reported_under_that_id()
     {
-        ServicesRig.Status.SetCurrentUserFBId("fox");
+        Status.SetCurrentUserFBId("fox");
         Expect(rig.World.ProfileTracker, (() => NewUserGuide(1), ["Track NewUserGuide str0='fox' int01=1 now"]));
     }
 

@@ -17,8 +17,6 @@ internal sealed class ServicesRig(HeadlessOptions? options = null) : HeadlessGam
     /// <summary>The news of ads on the bus, in order, since the services were made.</summary>
     public List<string> Heard { get; } = [];
 
-    public static VZ_UserStatusManager Status => VZ_UserStatusManager.Instance;
-
     /// <summary>With ads of both kinds loaded, and every back end ready.</summary>
     public static ServicesRig Started(HeadlessOptions? options = null) => new ServicesRig(options).Start();
 

@@ -73,7 +73,7 @@ public sealed class AdShopTests
     public void The_free_coins_pay_what_they_show_for_a_whole_video(AdEnding ending, string goods)
     {
         using var game = new ShopGame("free-coins");
-        ShopGame.Status.SetClearedLevel(5);
+        Status.SetClearedLevel(5);
         game.World.Ads.Script(ending);
         Assert.Equal("200", game.Until<VZ_UIFreeCoinView>().FreeGet.Value);
         game.Tap("UI_Content_FreeGet");
@@ -88,7 +88,7 @@ public sealed class AdShopTests
     public void The_reminder_tells_its_caller_once_whether_the_booster_was_earned(AdEnding ending, string button, bool isEarned)
     {
         using var game = new ShopGame("booster-reminder");
-        ShopGame.Status.SetClearedLevel(8);
+        Status.SetClearedLevel(8);
         game.World.Ads.Script(ending);
         List<bool> answers = [];
         game.Until<VZ_UIFreeBoosterRemindView>().Setup(null, answers.Add);
@@ -123,7 +123,7 @@ public sealed class AdShopTests
         game.Tap("UI_Content_FreeGet");
         game.Until(() => answers.Count > 0);
 
-        Assert.Equal((true, before + 1, 12), (answers.Single(), Count(), ShopGame.Status.GetLastBonusLevel()));
+        Assert.Equal((true, before + 1, 12), (answers.Single(), Count(), Status.GetLastBonusLevel()));
         game.Pass(3);
         game.Until(() => PlayedLevel.CanTap);
         Assert.Empty(game.Faults);

@@ -1,5 +1,4 @@
 using StandIns;
-using TamselFramework;
 
 namespace Tests.Store;
 
@@ -15,15 +14,7 @@ internal sealed class CashGame : HeadlessGame
         Arrive();
     }
 
-    public static VZ_UserStatusManager Status => VZ_UserStatusManager.Instance;
-
     public static QZ_OrvikCouponManager Manager => QZ_OrvikCouponManager.Instance!;
-
-    public int PopupCount => Host.Scenes.Find<Gallery.GalleryStage>()!.PopupCount;
-
-    public static int Count(int item) => VZ_UserItemManager.Instance.GetCount(item);
-
-    public static void Set(int item, int count) => VZ_UserItemManager.Instance.AddItem(item, count - Count(item));
 
     /// <summary>What the player gains while something happens, such as "1:500 401:2".</summary>
     public static string Gain(Action happens)
@@ -33,24 +24,12 @@ internal sealed class CashGame : HeadlessGame
         return string.Join(' ', before.Where(item => Count(item.Key) != item.Value).Select(item => $"{item.Key}:{Count(item.Key) - item.Value}"));
     }
 
-    /// <summary>All that can be read below an object.</summary>
-    public static List<string> Texts(SceneObject obj) => obj.GetAllInChildren<Text>().ConvertAll(text => text.Value);
-
-    public static List<T> Record<T>() where T : MarloGameEvent
-    {
-        var heard = new List<T>();
-        MarloEventManager.Instance.AddListener<T>(heard.Add);
-        return heard;
-    }
-
     /// <summary>Waits for the scene and its services, also after a restart.</summary>
     public void Arrive()
     {
         Until(() => QZ_OrvikCouponManager.Instance != null);
         Pass(1.5f);
     }
-
-    public bool Shows<T>() where T : class => Host.Scenes.Find<T>() != null;
 
     public void Type(string field, string text)
     {
@@ -63,7 +42,7 @@ internal sealed class CashGame : HeadlessGame
     public string SentCode()
     {
         Until(() => !Manager.IsBlocking());
-        return string.Concat(Texts(Host.Scenes.FindObject(StandInScreen.StripName)!)[^1].Where(char.IsAsciiDigit));
+        return string.Concat(TextsOf(Host.Scenes.FindObject(StandInScreen.StripName)!)[^1].Where(char.IsAsciiDigit));
     }
 
     /// <summary>Title and text of the popup that says why something failed, which is then closed.</summary>

@@ -12,7 +12,7 @@ public sealed class CashOnTheMapTests
         var map = VZ_GameInitLoading.Instance!;
         game.Until<VZ_UILoginBonusView>();
         game.Pass(0.5f);
-        var updates = Record<ResourceUpdateEvent>();
+        var updates = Hear<ResourceUpdateEvent>();
         Assert.Equal("1:300", Gain(() => game.Tap("UI_Button_Claim")));
 
         game.Until<VZ_UICollection>();
@@ -31,7 +31,7 @@ public sealed class CashOnTheMapTests
         game.Until<LevelGiftClaimView>();
         game.Pass(2.5f);
         game.Tap("UI_Button_Claim");
-        game.Until(() => Texts(game.Host.Scenes.FindObject("Coins")!).Contains("200"), 6);
+        game.Until(() => TextsOf(game.Host.Scenes.FindObject("Coins")!).Contains("200"), 6);
 
         game.Tap("LevelGiftIcon");
         Assert.Equal("Win level 6 to open this gift!", game.Until<LevelGiftDisplayView>().descTxt.text);

@@ -15,7 +15,7 @@ public sealed class CashOutTests
     {
         const string address = "<size=90>fox@example.org";
         using var game = new CashGame("cash");
-        Set(Cash, 2015);
+        SetCount(Cash, 2015);
         game.Tap("balance");
         game.Tap("UI_Button_CashOut");
         game.Type("Email", address);
@@ -70,7 +70,7 @@ public sealed class CashOutTests
     public void A_Brazilian_card_is_taken_on_the_sheet_of_the_service()
     {
         using var game = new CashGame("cash-page", "BR");
-        Assert.Equal(["R$10", "Gift Card", "Left:", "20", "8000"], Texts(game.Host.Scenes.FindAll<RedeemCard>()[5].Object));
+        Assert.Equal(["R$10", "Gift Card", "Left:", "20", "8000"], TextsOf(game.Host.Scenes.FindAll<RedeemCard>()[5].Object));
         Assert.Equal("1:-8000", Gain(() =>
         {
             Redeem(game, 5);
@@ -91,7 +91,7 @@ public sealed class CashOutTests
     public void A_prize_that_cannot_be_had_says_why(string country, int cell, string said)
     {
         using var game = new CashGame("cash-page", country);
-        Set(Cash, 4000);
+        SetCount(Cash, 4000);
         Assert.Equal("", Gain(() => Redeem(game, cell)));
         Assert.Equal(said, game.Refusal());
         Assert.Equal(0, game.PopupCount);
@@ -101,7 +101,7 @@ public sealed class CashOutTests
     public void A_price_in_rupiah_may_be_larger_than_32_bits()
     {
         using var game = new CashGame("cash-page", "ID");
-        Set(Cash, 4000);
+        SetCount(Cash, 4000);
         Manager.SetCashList("""{"money":[{"id":1,"amount":1,"price":3000000000,"worth":"3000000000","type":6}]}""");
         Redeem(game, 0);
         Assert.Equal("NOT ENOUGH: You need Rp2999940000.00 more. This prize costs Rp3000000000.", game.Refusal());
@@ -132,7 +132,7 @@ public sealed class CashOutTests
         Refused(Confirm, "NO CONNECTION: Please check");
 
         game.World.Coupon.Manner = Manner.Answers;
-        Set(Coins, 4999);
+        SetCount(Coins, 4999);
         game.Tap("Code");
         game.Host.Input.Type(EditKey.Backspace);
         game.Type("Code", game.SentCode());
@@ -157,12 +157,12 @@ public sealed class CashOutTests
     {
         using var game = new CashGame("cash-page", prepare: world => world.Coupon.Manner = Manner.Silent);
         var page = game.Until<VZ_GameCash>();
-        Assert.Equal(["No prizes here right now."], Texts(page.Content));
+        Assert.Equal(["No prizes here right now."], TextsOf(page.Content));
 
         Status.AddTriggeredCash(2);
         Manager.SetCashList("""{"money": [{"id": 1, "amount": 3, "price": 5, "worth": "5.9"}, {"id": 2, "amount": 3}]}""");
-        Assert.Equal(["$5", "PayPal", "Left:", "3", "5<size=40>USD</size>"], Texts(page.PayPalGrid.Child(0)));
-        Assert.Contains("SOLD OUT", Texts(page.PayPalGrid.Child(1)));
+        Assert.Equal(["$5", "PayPal", "Left:", "3", "5<size=40>USD</size>"], TextsOf(page.PayPalGrid.Child(0)));
+        Assert.Contains("SOLD OUT", TextsOf(page.PayPalGrid.Child(1)));
         Assert.Equal(1025.4f, page.Content.Size.Y, 0.01f);
         Assert.Equal(-1046.33f, page.AmzGroup.AnchoredPosition.Y, 0.01f);
 
@@ -177,10 +177,10 @@ public sealed class CashOutTests
         game.Until(() => PlayedLevel.CanTap && QZ_OrvikCouponManager.Instance?.CashTokenList.Count > 0);
         var counters = game.Until<QZ_NerraHUD>().Object.GetAllInChildren<ItemCounter>();
         game.Tap(counters.Single(counter => counter.ItemId == Cash).Object);
-        Assert.DoesNotContain("EXCHANGE", Texts(game.Until<VZ_UIDollarShow>().Object));
+        Assert.DoesNotContain("EXCHANGE", TextsOf(game.Until<VZ_UIDollarShow>().Object));
         game.Tap("round-close");
 
-        var messages = Record<ShowMessageEvent>();
+        var messages = Hear<ShowMessageEvent>();
         game.Tap(counters.Single(counter => counter.ItemId == Coins).Object);
         Assert.StartsWith("Collect 5000 coins", Assert.Single(messages).message);
     }
@@ -193,7 +193,7 @@ public sealed class CashOutTests
     {
         using var game = new CashGame(scene);
         var column = game.Host.Scenes.FindObject(Gallery.ButtonColumn.Name)!;
-        var held = new HashSet<(int Listeners, int Objects, int Popups)>();
+        var held = new HashSet<(Footprint Footprint, int Popups)>();
         for (var round = 0; round < 20; round++)
         {
             foreach (var view in views)
@@ -201,7 +201,7 @@ public sealed class CashOutTests
             game.Step(2);
             game.Host.Scenes.FindAll<StorePopup>().ForEach(popup => popup.Close());
             game.Pass(0.8f);
-            held.Add((MarloEventManager.Instance.ListenerCount, game.Host.Scenes.FindAll<Component>(inactiveToo: true).Count, game.PopupCount));
+            held.Add((Footprint.Of(game.Host), game.PopupCount));
         }
         Assert.Equal(0, Assert.Single(held).Popups);
         Assert.Empty(game.Faults);

@@ -18,8 +18,8 @@ public sealed class CouponTests
     {
         using var game = new CashGame("cash", country);
         var handler = new SdkHandler();
-        Set(Cash, 12340);
-        Set(Coins, 99);
+        SetCount(Cash, 12340);
+        SetCount(Coins, 99);
         Assert.Equal((country == "ID" ? "185100.00" : "12.34", "99"), (handler.getBalance("money"), handler.getBalance("tokens")));
 
         Assert.Equal(change, Gain(() => Assert.Equal(change != "", handler.handlerPay("1", wallet, amount))));
@@ -32,8 +32,8 @@ public sealed class CouponTests
     {
         using var game = new CashGame("cash");
         var (handler, callback) = (new SdkHandler(), game.Until<QZ_OrvikCouponCallback>());
-        Set(Cash, 5000);
-        Set(Coins, 5000);
+        SetCount(Cash, 5000);
+        SetCount(Coins, 5000);
         Assert.Equal("", Gain(() =>
         {
             foreach (var wallet in (string[])["money", "tokens"])
@@ -77,7 +77,7 @@ public sealed class CouponTests
     public void The_overlay_stays_until_the_history_has_the_order_and_a_late_answer_still_counts()
     {
         using var game = new CashGame("cash", "ID");
-        Set(Cash, 2000);
+        SetCount(Cash, 2000);
         game.World.Coupon.Delay = 2;
         Manager.RedeemProduct("", "812_812", "", "14");
         game.Until<VZ_UITransactionListView>();

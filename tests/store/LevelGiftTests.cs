@@ -43,7 +43,7 @@ public sealed class LevelGiftTests
     public void The_icon_opens_its_gift_which_pays_once_and_then_counts_towards_the_next(AdEnding ads, string button, string gain, string trigger)
     {
         using var game = AtGift(ads);
-        var shown = Record<ShowRewardAnimEvent>();
+        var shown = Hear<ShowRewardAnimEvent>();
         Assert.Equal(gain, Gain(() =>
         {
             game.Tap("LevelGiftIcon");
@@ -53,7 +53,7 @@ public sealed class LevelGiftTests
 
         Assert.Equal(gain, string.Join(' ', shown[0].itemIDList.Zip(shown[0].itemCountList, (id, count) => $"{id}:{count}")));
         Assert.Matches($@"\b{trigger}\b", File.ReadAllText(Path.Combine(game.Folder, "outside/analytics.log")));
-        Assert.Equal(["LEVEL 15"], Texts(game.Until<LevelGiftIcon>().Object));
+        Assert.Equal(["LEVEL 15"], TextsOf(game.Until<LevelGiftIcon>().Object));
         Assert.Empty(game.Faults);
     }
 
@@ -77,11 +77,11 @@ public sealed class LevelGiftTests
     public void The_preview_shares_five_rewards_out_on_two_rows_and_leads_to_the_next_level()
     {
         using var game = new CashGame("level-gift");
-        var starts = Record<StartLevelViewShowEvent>();
+        var starts = Hear<StartLevelViewShowEvent>();
         game.Tap("preview 5");
         var view = game.Until<LevelGiftDisplayView>();
-        Assert.Equal(["350", "1", "1"], Texts(view.line1));
-        Assert.Equal(["1", "1h"], Texts(view.line2));
+        Assert.Equal(["350", "1", "1"], TextsOf(view.line1));
+        Assert.Equal(["1", "1h"], TextsOf(view.line2));
         Assert.Equal("Win level 20 to open this gift!", view.descTxt.text);
 
         game.Tap("UI_Button_Continue");

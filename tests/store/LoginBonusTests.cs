@@ -83,7 +83,7 @@ public sealed class LoginBonusTests
     public void Cash_that_the_cap_refuses_brings_a_message_and_does_not_lower_the_cap()
     {
         using var game = new CashGame("login-bonus");
-        var messages = Record<ShowMessageEvent>();
+        var messages = Hear<ShowMessageEvent>();
         Status.SetPlayerMaxDollar(VZ_UserDollarManager.Instance.GetLimitDollar() - 100);
         Take(game, "day 3", Claim);
 

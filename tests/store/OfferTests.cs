@@ -14,11 +14,11 @@ public sealed class OfferTests
         game.Clock.Advance(TimeSpan.FromHours(24));
         Assert.Equal((false, true, -1), (offers.CheckOpenCurrentGift(), offers.CanOpenAnotherGift(), offers.GetOpenGift()));
 
-        ShopGame.Status.SetClearedLevel(12);
+        Status.SetClearedLevel(12);
         offers.TryOpenGift();
         Assert.True(VZ_UserStatusManager.bNewPlayerGiftNeedQuit);
         VZ_NewPlayerGiftView.Open();
-        Assert.Equal(["500", "1h", "2", "2", "1", "1"], game.Until<VZ_NewPlayerGiftView>().rewardItems.SelectMany(ShopGame.Texts));
+        Assert.Equal(["500", "1h", "2", "2", "1", "1"], game.Until<VZ_NewPlayerGiftView>().rewardItems.SelectMany(Texts));
         game.Tap("button-green");
         game.Tap("StandIn_Take");
         game.ClaimRewards();
@@ -43,10 +43,10 @@ public sealed class OfferTests
     {
         using var game = new ShopGame("pack-sale");
         var view = game.Until<VZ_UIPackSaleView>();
-        Assert.Equal(["PACK SALE", "3500", "+", "6h", "10", "$19.99", "$9.99", "50%"], ShopGame.Texts(view.Object)[..^1]);
+        Assert.Equal(["PACK SALE", "3500", "+", "6h", "10", "$19.99", "$9.99", "50%"], TextsOf(view.Object)[..^1]);
         view.SetUp(null);
         game.Step();
-        Assert.Equal(["SPECIAL OFFER", "0", "$12.99", "$3.99", "60%"], ShopGame.Texts(view.Object)[..^1]);
+        Assert.Equal(["SPECIAL OFFER", "0", "$12.99", "$3.99", "60%"], TextsOf(view.Object)[..^1]);
     }
 
     [Theory]
@@ -108,14 +108,13 @@ public sealed class OfferTests
         Assert.Equal(0, before.Popups);
         Assert.Empty(game.Faults);
 
-        (int Listeners, int Components, int Popups) CloseTwice()
+        (Footprint Footprint, int Popups) CloseTwice()
         {
             var view = game.Host.Scenes.Find<StorePopup>()!;
             view.Close();
             view.Close();
             game.Pass(2);
-            var components = VZ_UIManager.Instance.Object.GetAllInChildren<Component>(inactiveToo: true);
-            return (MarloEventManager.Instance.ListenerCount, components.Count, game.PopupCount);
+            return (Footprint.Of(game.Host), game.PopupCount);
         }
     }
 }

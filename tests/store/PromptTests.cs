@@ -10,7 +10,7 @@ public sealed class PromptTests
     public void A_rating_after_level_ten_pays_once_and_only_without_one_the_prompt_comes_again(string button, int coins, bool comesAgain)
     {
         using var game = new PlayedLevel(new() { Start = new() { Level = 11 }, Frame = 0.1f });
-        var before = VZ_UserItemManager.Instance.GetCount(VZ_UserItem.diamondId);
+        var before = Count(VZ_UserItem.diamondId);
         Assert.True(AsksAfter(10));
         game.Tap(button);
         if (coins > 0)
@@ -20,7 +20,7 @@ public sealed class PromptTests
         }
         game.UntilMap();
         game.Pass(2);
-        Assert.Equal(coins, VZ_UserItemManager.Instance.GetCount(VZ_UserItem.diamondId) - before);
+        Assert.Equal(coins, Count(VZ_UserItem.diamondId) - before);
 
         game.Restart();
         game.Until(() => QZ_NerraGameMain.IsGamePlaying);
@@ -28,7 +28,7 @@ public sealed class PromptTests
 
         bool AsksAfter(int level)
         {
-            ShopGame.Status.SetClearedLevel(level);
+            Status.SetClearedLevel(level);
             QZ_GameMain.Instance!.bSkipTurnable = true;
             LevelExit.TryShowTurntableView();
             game.Pass(0.5f);
@@ -54,7 +54,7 @@ public sealed class PromptTests
             Environment.SetEnvironmentVariable("FAIRGROUND_SOCIAL_PAGE", null);
         }
         game.Until(() => !game.Shows<VZ_UIFBLikeView>(), seconds: 1);
-        Assert.Equal((100L, page ?? "", messages), (ShopGame.Status.GetFBLikeReward(), game.Host.Device.Opened.Single(), game.Messages.Count));
+        Assert.Equal((100L, page ?? "", messages), (Status.GetFBLikeReward(), game.Host.Device.Opened.Single(), game.Messages.Count));
     }
 
     [Theory]
@@ -98,7 +98,7 @@ public sealed class PromptTests
 
         var sent = Assert.Single(game.World.Server.Requests, request => request.Path == "/feedback/add_feedback");
         Assert.Equal("More popcorn levels, please!", (string?)JsonNode.Parse(sent.Text)!["content"]);
-        var status = ShopGame.Status;
+        var status = Status;
         Assert.Equal((1L, 1L, "fox@example.org", 0L), (status.GetFeedback(), status.GetFeedbackDaily(), status.GetFeedbackEmail(), status.GetRatingTime()));
     }
 }

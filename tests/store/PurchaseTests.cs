@@ -36,7 +36,7 @@ public sealed class PurchaseTests
 
         game.Restart();
         game.Arrive();
-        Assert.Equal((goods, price, endsAds), (ShopGame.Goods, ShopGame.Status.GetTotalPayAmount(), ShopGame.Status.GetNoAdsPurchase() > 0));
+        Assert.Equal((goods, price, endsAds), (ShopGame.Goods, Status.GetTotalPayAmount(), Status.GetNoAdsPurchase() > 0));
         Assert.Equal(Verified, Assert.Single(Receipts.VerityIAPDic.Values).State);
         Assert.Empty(game.Faults);
     }
@@ -53,7 +53,7 @@ public sealed class PurchaseTests
             list.Position = new(0, offers.Count < 3 ? 1 : 0);
             game.Tap(cell);
             game.Tap("StandIn_Cancel");
-            offers.Add($"{string.Join('|', ShopGame.Texts(cell)).Replace('\n', ' ')} = {string.Join(' ', game.World.Store.Calls[^1].Arguments)}");
+            offers.Add($"{string.Join('|', TextsOf(cell)).Replace('\n', ' ')} = {string.Join(' ', game.World.Store.Calls[^1].Arguments)}");
         }
         Assert.Equal(
         [
@@ -74,7 +74,7 @@ public sealed class PurchaseTests
         game.Tap("StandIn_Take");
         game.Until(() => !game.Shows<VZ_UIDiamondView>());
 
-        Assert.Contains("x100", ShopGame.Texts(game.Until<VZ_UICommonPopup>().Object));
+        Assert.Contains("x100", TextsOf(game.Until<VZ_UICommonPopup>().Object));
         Assert.Equal((1, 0), (game.PopupCount, game.Messages.Count));
         var tokens = Assert.Single(Receipts.VerityIAPDic.Values).tokens;
         var sent = JsonNode.Parse(Assert.Single(game.World.Server.Requests, request => request.Path == "/liteapi/check/google").Text)!.AsObject();
@@ -154,9 +154,9 @@ public sealed class PurchaseTests
     public void A_second_pack_leaves_the_sale_marked_as_bought()
     {
         using var game = new ShopGame("products");
-        ShopGame.Status.SetLastPackSaleTick(77);
+        Status.SetLastPackSaleTick(77);
         StoreProduct.Find("pack_0")!.Grant();
         StoreProduct.Find("pack_0")!.Grant();
-        Assert.Equal((-77, "1:1000 401:4 120min"), (ShopGame.Status.GetLastPackSaleTick(), ShopGame.Goods));
+        Assert.Equal((-77, "1:1000 401:4 120min"), (Status.GetLastPackSaleTick(), ShopGame.Goods));
     }
 }

@@ -14,17 +14,13 @@ internal sealed class ShopGame : HeadlessGame
 
     public List<string> Messages { get; } = [];
 
-    public static VZ_UserStatusManager Status => VZ_UserStatusManager.Instance;
-
     public static int UnlimitedMinutes =>
         Status.HaveUnlimitedStamina() ? (int)Math.Round(new TimeSpan(Status.GetUnlimitedStaminaTicks() - UnbiasedTime.Instance.Now.Ticks).TotalMinutes) : 0;
 
     /// <summary>What a new player has gained, such as "1:500 401:2 60min".</summary>
     public static string Goods => string.Join(' ', countedItems
-        .Select(id => (id, count: VZ_UserItemManager.Instance.GetCount(id))).Where(item => item.count > 0).Select(item => $"{item.id}:{item.count}")
+        .Select(id => (id, count: Count(id))).Where(item => item.count > 0).Select(item => $"{item.id}:{item.count}")
         .Concat(UnlimitedMinutes > 0 ? [$"{UnlimitedMinutes}min"] : []));
-
-    public int PopupCount => Host.Scenes.Find<Gallery.GalleryStage>()!.PopupCount;
 
     /// <summary>Waits for the scene, also after a restart, and listens to it.</summary>
     public void Arrive()
@@ -42,11 +38,6 @@ internal sealed class ShopGame : HeadlessGame
 
         void Hear<T>() where T : MarloGameEvent => bus.AddListener<T>(_ => Heard.Add(typeof(T).Name));
     }
-
-    public bool Shows<T>() where T : class => Host.Scenes.Find<T>() != null;
-
-    /// <summary>All that can be read below an object.</summary>
-    public static List<string> Texts(SceneObject obj) => obj.GetAllInChildren<Text>().ConvertAll(text => text.Value);
 
     public List<string> ClaimRewards() => ClaimRewards(this);
 

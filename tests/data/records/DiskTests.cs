@@ -5,7 +5,7 @@ public sealed class DiskTests : IDisposable
 {
     private readonly Player player = new();
 
-    private static int Coins => Player.Items.GetCount(VZ_UserItem.diamondId);
+    private static int Coins => Items.GetCount(VZ_UserItem.diamondId);
 
     public void Dispose() => player.Dispose();
 
@@ -17,7 +17,7 @@ public sealed class DiskTests : IDisposable
 
         player.Restart(() => File.WriteAllBytes(player.PathOf("UserStatus"), Convert.FromHexString(stored)));
 
-        Assert.Equal((1250, 3, 2), (Coins, Player.Items.GetCount(VZ_UserItem.staminaId), Player.Items.GetCount(VZ_UserItem.preItem1)));
+        Assert.Equal((1250, 3, 2), (Coins, Items.GetCount(VZ_UserItem.staminaId), Items.GetCount(VZ_UserItem.preItem1)));
     }
 
     [Fact]
@@ -26,8 +26,8 @@ public sealed class DiskTests : IDisposable
         var before = File.ReadAllBytes(player.PathOf("UserStatus"));
         var inTheWay = Directory.CreateDirectory(player.PathOf("UserStatus.new"));
 
-        Player.Items.AddItem(VZ_UserItem.diamondId, 30);
-        Player.Items.AddItem(VZ_UserItem.diamondId, 12);
+        Items.AddItem(VZ_UserItem.diamondId, 30);
+        Items.AddItem(VZ_UserItem.diamondId, 12);
 
         Assert.Equal(42, Coins);
         Assert.Equal(before, File.ReadAllBytes(player.PathOf("UserStatus")));

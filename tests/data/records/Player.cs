@@ -34,10 +34,6 @@ public sealed class Player : IDisposable
 
     public string TablesText { get; set; }
 
-    public static VZ_UserStatusManager Status => VZ_UserStatusManager.Instance;
-
-    public static VZ_UserItemManager Items => VZ_UserItemManager.Instance;
-
     public static VZ_UserDollarManager Dollars => VZ_UserDollarManager.Instance;
 
     public Log Log => session.Log;

@@ -35,13 +35,13 @@ public sealed class LevelTableTests : IDisposable
     [InlineData(45, 450, 6, 50)]
     public void LevelsPayCashUpToABalanceThenCoins(int level, int balance, int item, int count)
     {
-        Player.Items.Items.SetItem(VZ_UserItem.dollarId, balance);
-        var before = Player.Items.GetCount(item);
+        Items.Items.SetItem(VZ_UserItem.dollarId, balance);
+        var before = Items.GetCount(item);
 
         VZ_GameLevelPrizeManager.Instance.AddReward(level, out var paidItem, out var paidCount);
 
         Assert.Equal((item, count), (paidItem, paidCount));
-        Assert.Equal(before + count, Player.Items.GetCount(item));
+        Assert.Equal(before + count, Items.GetCount(item));
     }
 
     [Fact]
@@ -49,11 +49,11 @@ public sealed class LevelTableTests : IDisposable
     {
         var levels = VZ_OpenLevelManager.Instance;
         var told = 0;
-        Player.Status.SetClearedLevel(2);
+        Status.SetClearedLevel(2);
         Assert.False(levels.IsOpen((int)OpenLevelType.battleItem1));
         Assert.False(levels.IsFirstOpen((int)OpenLevelType.battleItem1));
 
-        Player.Status.SetClearedLevel(3);
+        Status.SetClearedLevel(3);
         Assert.True(levels.IsOpen((int)OpenLevelType.battleItem1));
         Assert.True(levels.IsFirstOpen((int)OpenLevelType.battleItem1, () => told++));
         player.Restart();
@@ -69,7 +69,7 @@ public sealed class LevelTableTests : IDisposable
         var levels = new List<int>();
         for (var i = 0; i < 5; i++)
         {
-            levels.Add(Player.Status.GetPlusStepLevel());
+            levels.Add(Status.GetPlusStepLevel());
             offer.AddPlusStepLevel(true);
         }
         Assert.Equal([0, 1, 2, 3, 3], levels);
@@ -79,7 +79,7 @@ public sealed class LevelTableTests : IDisposable
         for (var i = 0; i < 3; i++)
         {
             offer.AddPlusStepLeaveTimes();
-            levels.Add(Player.Status.GetPlusStepLevel());
+            levels.Add(Status.GetPlusStepLevel());
         }
         Assert.Equal([0, 1, 2], levels);
 
@@ -96,7 +96,7 @@ public sealed class LevelTableTests : IDisposable
     [InlineData(901, 0)]
     public void CashIsScaledByTheBalance(int balance, float expected)
     {
-        Player.Items.Items.SetItem(VZ_UserItem.dollarId, balance);
+        Items.Items.SetItem(VZ_UserItem.dollarId, balance);
 
         Assert.Equal(expected, VZ_GameStandardManager.Instance.GetStandardNumber());
     }

@@ -35,7 +35,7 @@ public sealed class ValueTests : IDisposable
     [InlineData("spring", 1, -9999)]
     public void AGroupHasItsOwnValues(string group, int id, int expected)
     {
-        Player.Status.SetInstallsSources(group);
+        Status.SetInstallsSources(group);
 
         Assert.Equal(expected, VZ_GameValueManager.Instance.GetIntValue(id));
     }
@@ -85,7 +85,7 @@ public sealed class ValueTests : IDisposable
     [InlineData(9, 150)]
     public void TicketsGrowDearerUpToTheLastPrice(int bought, int price)
     {
-        Player.Status.SetChristmasPurchasedTicket(bought);
+        Status.SetChristmasPurchasedTicket(bought);
 
         Assert.Equal(price, Lists.GetChristmasTicketPrice());
     }
@@ -95,7 +95,7 @@ public sealed class ValueTests : IDisposable
     {
         Assert.True(Lists.NeedRatingInLevel(25));
         Assert.False(Lists.NeedRatingInLevel(24));
-        Player.Status.SetRatingMaxLevel(25);
+        Status.SetRatingMaxLevel(25);
         Assert.False(Lists.NeedRatingInLevel(25));
     }
 }

@@ -83,8 +83,8 @@ public sealed class LotteryDrawTests : IDisposable
         var rewards = LotteryRing.Pay([1, 2, 1]);
 
         Assert.Equal([new(2001, 8), new(401, 1)], rewards.ToList());
-        Assert.Equal((6, 1), (Player.Items.GetCount(2001), Player.Items.GetCount(401)));
-        Assert.Equal((8, 1), (Player.Status.GetStatus(StatusType.LotterySpinFrag1), Player.Status.GetStatus(StatusType.LotterySpinTimes)));
+        Assert.Equal((6, 1), (Items.GetCount(2001), Items.GetCount(401)));
+        Assert.Equal((8, 1), (Status.GetStatus(StatusType.LotterySpinFrag1), Status.GetStatus(StatusType.LotterySpinTimes)));
     }
 
     [Theory]
@@ -94,8 +94,8 @@ public sealed class LotteryDrawTests : IDisposable
     public void A_capped_slot_is_never_drawn(int paid, int held, bool isDrawn)
     {
         LotteryRing.ChooseBigWin(renew: false);
-        Player.Status.SetStatus(StatusType.LotterySpinFrag1, paid);
-        Player.Items.AddItem(2001, held);
+        Status.SetStatus(StatusType.LotterySpinFrag1, paid);
+        Items.AddItem(2001, held);
         Assert.Equal(isDrawn, Enumerable.Range(0, 100).SelectMany(_ => LotteryRing.DrawSeries()).Contains(1));
     }
 
@@ -109,7 +109,7 @@ public sealed class LotteryDrawTests : IDisposable
         Random.Script(0);
         Assert.Equal(2002, LotteryRing.ChooseBigWin(renew: false));
 
-        Player.Status.SetStatus(StatusType.LotterySpinFrag2, 30);
+        Status.SetStatus(StatusType.LotterySpinFrag2, 30);
         Random.Script(0, 0, 1);
         Assert.Equal(2003, LotteryRing.ChooseBigWin(renew: true));
     }
@@ -122,7 +122,7 @@ public sealed class LotteryDrawTests : IDisposable
     [InlineData(120, 1f, 1)]
     public void A_fixed_bubble_pays_less_and_less_but_always_something(int paid, float part, int amount)
     {
-        Player.Status.SetStatus(StatusType.LotteryBubbleFrag5, paid);
+        Status.SetStatus(StatusType.LotteryBubbleFrag5, paid);
         Random.ScriptParts(part);
         Assert.Equal(amount, LotteryBubbles.DrawAmount(LotteryBubbleDataManager.Instance.GetDataById(1)!));
     }
@@ -130,8 +130,8 @@ public sealed class LotteryDrawTests : IDisposable
     [Fact]
     public void Capped_fragments_leave_the_board_and_the_random_bubble()
     {
-        Player.Status.SetStatus(StatusType.LotteryBubbleFrag5, 50);
-        Player.Items.AddItem(2001, 6);
+        Status.SetStatus(StatusType.LotteryBubbleFrag5, 50);
+        Items.AddItem(2001, 6);
         LotteryBubbles.StartVisit();
         Random.ScriptParts(0);
 
@@ -170,8 +170,8 @@ public sealed class LotteryDrawTests : IDisposable
     [Fact]
     public void Only_the_wildcard_prize_is_exchanged()
     {
-        Player.Items.AddItem(2002, 3);
+        Items.AddItem(2002, 3);
         Assert.Empty(LotteryPrizes.Claim(LotteryItemDataManager.Instance.GetDataById(2)!));
-        Assert.Equal(3, Player.Items.GetCount(2002));
+        Assert.Equal(3, Items.GetCount(2002));
     }
 }

@@ -15,7 +15,7 @@ public sealed class LotteryOnMapTests
         using var game = HeadlessGame.OnMap(level, new() { Country = country });
         game.Step(2);
         Assert.Equal(shows, game.Host.Scenes.FindObject("icon-lottery") != null);
-        Assert.Equal(shows ? 3 : 0, LotteryVisit.Status(StatusType.LotteryViewOpenFlag));
+        Assert.Equal(shows ? 3 : 0, Status.GetStatus(StatusType.LotteryViewOpenFlag));
     }
 
     [Fact]

@@ -27,8 +27,8 @@ public sealed class LotteryTests : IDisposable
             shown.Collect(item, int.Parse(count[2..], CultureInfo.InvariantCulture));
         }
 
-        Assert.All(shown, reward => Assert.Equal(reward.Value, Held(reward.Key)));
-        Assert.Equal((shown[Stub], 10), (Status(StatusType.LotteryBubbleFrag5), Status(StatusType.LotteryBubbleTimes)));
+        Assert.All(shown, reward => Assert.Equal(reward.Value, Count(reward.Key)));
+        Assert.Equal((shown[Stub], 10), (Status.GetStatus(StatusType.LotteryBubbleFrag5), Status.GetStatus(StatusType.LotteryBubbleTimes)));
         Assert.Equal(0, game.BubbleCount);
         Assert.NotNull(game.Host.Scenes.FindObject("UI_Lottery_NoBubbles"));
         Assert.Empty(game.Faults);
@@ -38,7 +38,7 @@ public sealed class LotteryTests : IDisposable
     public void The_light_stops_on_each_slot_of_a_series_with_a_banner_between()
     {
         game.Spin(0.85f, 0, 0.6f, 0, 0.15f, 0);
-        Assert.Equal((13, 1, 1), (Held(Stub), Held(501), Status(StatusType.LotterySpinTimes)));
+        Assert.Equal((13, 1, 1), (Count(Stub), Count(501), Status.GetStatus(StatusType.LotterySpinTimes)));
 
         foreach (var (stop, slot) in new[] { "Slot7", "Slot5", "Slot2" }.Index())
         {
@@ -54,7 +54,7 @@ public sealed class LotteryTests : IDisposable
         }
 
         Assert.Equal([(Stub, "x 13", true), (501, "x 1", false)], game.TakeResult());
-        Assert.Equal((13, 1), (Held(Stub), Held(501)));
+        Assert.Equal((13, 1), (Count(Stub), Count(501)));
         Assert.True(game.Host.Scenes.Find<LotteryPrizeItem>()!.claimNode.Active);
         Assert.Empty(game.Faults);
     }
@@ -69,7 +69,7 @@ public sealed class LotteryTests : IDisposable
         }
         var ring = game.Host.Scenes.Find<LotterySpinView>()!;
         game.Until(() => ring.currentHighlightIndex == 1, seconds: 4);
-        Assert.Equal((150, 8), (Held(Stub), game.Host.Scenes.FindAll<LotterySpinItem>().Count));
+        Assert.Equal((150, 8), (Count(Stub), game.Host.Scenes.FindAll<LotterySpinItem>().Count));
 
         game.Tap("Wagon/Spin");
         Assert.Equal("LotteryLimit", game.Until<LotteryInfoView>().Name);
@@ -81,7 +81,7 @@ public sealed class LotteryTests : IDisposable
         game.Spin(0.45f, 1);
         game.Restart();
         game.Arrive();
-        Assert.Equal((1, 1), (Held(401), Status(StatusType.LotterySpinTimes)));
+        Assert.Equal((1, 1), (Count(401), Status.GetStatus(StatusType.LotterySpinTimes)));
     }
 
     [Theory]
@@ -96,12 +96,12 @@ public sealed class LotteryTests : IDisposable
         var popup = game.Until<LotteryInfoView>();
         Assert.Equal(warning, popup.Name);
         game.Dismiss(popup, "OK");
-        Assert.Equal((5, 0, 0), (game.BubbleCount, Held(Stub), Status(StatusType.LotterySpinTimes)));
+        Assert.Equal((5, 0, 0), (game.BubbleCount, Count(Stub), Status.GetStatus(StatusType.LotterySpinTimes)));
 
         game.World.Ads.Script(AdEnding.Reward, 0.2f);
         game.Tap(button);
         Assert.NotEmpty(game.TakeResult());
-        Assert.Equal(1, Status(StatusType.LotterySpinTimes) + Status(StatusType.LotteryBubbleTimes));
+        Assert.Equal(1, Status.GetStatus(StatusType.LotterySpinTimes) + Status.GetStatus(StatusType.LotteryBubbleTimes));
     }
 
     [Fact]
@@ -116,7 +116,7 @@ public sealed class LotteryTests : IDisposable
         prize.claimButton.Press();
 
         Assert.Equal([(503, "x 1", false), (401, "x 1", false)], game.TakeResult());
-        Assert.Equal((1, 2), (Held(Stub), LotteryPrizes.gameItems.Sum(Held)));
+        Assert.Equal((1, 2), (Count(Stub), LotteryPrizes.gameItems.Sum(Count)));
         Assert.Equal(("1", "10"), (prize.itemCount.Value, prize.totalLimit.Value));
         game.Tap("Booth/Stubs");
         Assert.Equal("LotteryTooFewStubs", game.Until<LotteryInfoView>().Name);
@@ -147,13 +147,12 @@ public sealed class LotteryTests : IDisposable
     [Fact]
     public void Twenty_visits_leave_nothing_behind_even_with_a_video_still_open()
     {
-        (int, int, int, int, int) second = default;
+        Footprint second = default;
         List<WeakReference> visits = [];
         for (var visit = 1; visit <= 20; visit++)
         {
             Visit(visit % 2 == 0 ? "Wagon/Spin" : "Bubble/Body", visits);
-            var held = (MarloEventManager.Instance.ListenerCount, game.Host.Scenes.FindAll<Component>(inactiveToo: true).Count,
-                game.Host.Routines.Count, game.Host.Tweens.Count, game.Host.Scenes.Loaded.Count());
+            var held = Footprint.Of(game.Host);
             if (visit == 2)
                 second = held;
             else if (visit > 2)
@@ -164,7 +163,7 @@ public sealed class LotteryTests : IDisposable
             game.Clock.Advance(TimeSpan.FromDays(1));
         }
 
-        Assert.Equal((0, 0), (Status(StatusType.LotterySpinTimes), Status(StatusType.LotteryBubbleTimes)));
+        Assert.Equal((0, 0), (Status.GetStatus(StatusType.LotterySpinTimes), Status.GetStatus(StatusType.LotteryBubbleTimes)));
         game.Tap("Lottery/Rules");
         GC.Collect();
         Assert.DoesNotContain(visits, view => view.IsAlive);

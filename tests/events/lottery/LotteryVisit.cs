@@ -20,10 +20,6 @@ public sealed class LotteryVisit : HeadlessGame
 
     public int BubbleCount => Host.Scenes.FindAll<LotteryBubbleItem>().Count;
 
-    public static int Held(int item) => VZ_UserItemManager.Instance.GetCount(item);
-
-    public static long Status(StatusType slot) => VZ_UserStatusManager.Instance.GetStatus(slot);
-
     public void Arrive()
     {
         Until<LotteryView>();

@@ -1,5 +1,4 @@
 using Content;
-using TamselFramework;
 
 namespace Tests.Puzzle.Elements;
 
@@ -8,9 +7,6 @@ public sealed class GalleryTests
 {
     public static TheoryData<string> Levels =>
         [.. LevelContent.GalleryFiles(new ContentFolders(Path.Combine(Repository.Root, "content"), "")).Select(file => Path.GetFileNameWithoutExtension(file))];
-
-    /// <summary>What a level could leave behind.</summary>
-    private readonly record struct Held(int Listeners, int Lent, int Timers, int Routines, int Tweens);
 
     [Theory]
     [MemberData(nameof(Levels))]
@@ -23,13 +19,11 @@ public sealed class GalleryTests
         Assert.Equal(first, Win(rig, level));
     }
 
-    private static Held Win(LevelRig rig, string level)
+    private static LevelFootprint Win(LevelRig rig, string level)
     {
         rig.UntilIdle();
         rig.Step(30);
-        var start = new Held(
-            MarloEventManager.Instance.ListenerCount, PoolManager.SpawnedCount - LevelRig.Board.NodeHolder.Nodes.Count,
-            LogicTimer.Instance.PendingCount, rig.Host.Routines.Count + DrumoCoroutine.Instance.RoutineCount, 0);
+        var start = LevelFootprint.Of(rig.Host) with { Tweens = 0 };
         for (var taps = 0; ; taps++)
         {
             Assert.True(taps < 200, $"{level} goes on for ever. {rig.Describe()}");

@@ -161,8 +161,6 @@ public sealed class FlowTests
         Assert.Empty(rig.Faults);
     }
 
-    private static int Count(int item) => VZ_UserItemManager.Instance.GetCount(item);
-
     private void CountEnds() => MarloEventManager.Instance.AddListener<GameEndEvent>(CountEnd);
 
     private void CountEnd(GameEndEvent e)
