@@ -18,6 +18,7 @@ public static class QZ_NodeFactory
     {
         if (Construct(key.Prop.Type, block.ParentBoard.NodeHolder) is not { } node)
             return null;
+        QZ_GameMain.Instance?.AddToUnImportantPool(key.Prop.Type);
         block.ParentBoard.AddNodeType(key.Prop.Type);
         node.Init(key, block);
         if (subBlocks != null)
@@ -94,7 +95,7 @@ public static class QZ_NodeFactory
         _ => "",
     };
 
-    /// <summary>The template whose picture a generator shows for the node that it will bring.</summary>
+    /// <summary>The template whose sprite a generator shows for the node that it will bring.</summary>
     public static string LoadDropNode(QZ_NodeInitProp prop) => prop.Type switch
     {
         NodeType.Normal or NodeType.PropBlocker or NodeType.Gift or NodeType.Cross or NodeType.H1 or NodeType.V1

@@ -28,6 +28,11 @@ public partial class QZ_GameMain
             log.Warning("[QZ_GameMain] On Game Start " + level);
             if (level.Data == null)
                 log.Error("[QZ_GameMain] Level Data == null !!!!!");
+            else
+            {
+                Array.ForEach(level.Data.ExtraNodeType, AddToUnImportantPool);
+                Array.ForEach(level.Data.ExtraPopableType, AddToUnImportantPool);
+            }
         }
         catch (Exception exception)
         {

@@ -122,6 +122,12 @@ public partial class QZ_GameMain : VZ_SceneWithCommonPopups
     public static bool GetTargetPosition(QZ_NerraNodeInstance node, out Vector3 position) =>
         GetTargetPosition(QZ_TargetToNodeTypeConfiguration.GetTargetType(node), out position) && !node.IsItemNode();
 
+    /// <summary>Told of each kind that a level may need. The pools grow on demand, so there is nothing to prepare.</summary>
+    public void AddToUnImportantPool(NodeType nodeType) { }
+
+    /// <inheritdoc cref="AddToUnImportantPool(NodeType)"/>
+    public void AddToUnImportantPool(PopableElementType popableElementType) { }
+
     // Counts and music
 
     public void AddPowerUseCount() => nPowerUseCount++;

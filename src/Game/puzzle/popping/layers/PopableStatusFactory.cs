@@ -39,8 +39,11 @@ public static class PopableStatusFactory
     };
 
     /// <summary>The view of an element, lent by its pool. Grass is drawn by its joined panels and has none.</summary>
-    public static QZ_GameNerraState? CreateGamePopable(PopableElementType type, NodeValue color) =>
-        GetTemplateName(type, color) is { } name ? PoolManager.Spawn(name)?.Get<QZ_GameNerraState>() : null;
+    public static QZ_GameNerraState? CreateGamePopable(PopableElementType type, NodeValue color)
+    {
+        QZ_GameMain.Instance?.AddToUnImportantPool(type);
+        return GetTemplateName(type, color) is { } name ? PoolManager.Spawn(name)?.Get<QZ_GameNerraState>() : null;
+    }
 
     private static bool OnTile(QZ_NerraNodeInstance node, string error)
     {
