@@ -16,8 +16,6 @@ public static class TweenExtensions
         On(obj, static o => new(o.Position.X), static (o, v) => o.Position = o.Position with { X = v.X }, new Vector3(x), seconds, false);
     public static ValueTween LocalMoveYTo(this SceneObject obj, float y, float seconds) =>
         On(obj, static o => new(o.Position.Y), static (o, v) => o.Position = o.Position with { Y = v.X }, new Vector3(y), seconds, false);
-    public static ValueTween AnchorMoveTo(this SceneObject obj, Vector2 place, float seconds) =>
-        On(obj, static o => new(o.AnchoredPosition, 0, 0), static (o, v) => o.AnchoredPosition = new(v.X, v.Y), new Vector3(place, 0), seconds, false);
 
     /// <summary>At even speed along a smooth line through the points.</summary>
     public static ValueTween PathTo(this SceneObject obj, IReadOnlyList<Vector3> points, float seconds, bool local = false) =>
@@ -37,7 +35,6 @@ public static class TweenExtensions
         Host.Current.Tweens.Start(new PropertyTween<SceneObject>(obj, TurnGet, TurnSet, new Vector4(degrees, 0), seconds, false) { Shortest = true });
 
     /// <summary>Turns by the numbers, also more than once round.</summary>
-    public static ValueTween RotatePlainTo(this SceneObject obj, Vector3 degrees, float seconds) => On(obj, TurnGet, TurnSet, degrees, seconds, false);
     public static ValueTween RotateBy(this SceneObject obj, Vector3 degrees, float seconds) => On(obj, TurnGet, TurnSet, degrees, seconds, true);
     public static ValueTween SizeTo(this SceneObject obj, Vector2 size, float seconds) =>
         On(obj, static o => new(o.Size, 0, 0), static (o, v) => o.Size = new(v.X, v.Y), new Vector3(size, 0), seconds, false);
