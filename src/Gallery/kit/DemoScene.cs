@@ -103,7 +103,7 @@ public sealed class DemoScene() : GalleryScene("demo", "what the engine can do")
             new SceneObject("Text")
             {
                 Position = new(20, 0, 0), Size = new(480, 60),
-                Components = { new Text { Value = $"Prize number {number}", FontSize = 44, Align = TextAlign.Left, Look = TextLook.Plain, Color = "#8A4B2E" } },
+                Components = { new Text { Value = $"Prize number {number}", FontSize = 44, Align = TextAlign.Left, Look = TextLook.Plain, Color = Kit.Brown } },
             },
             new SceneObject("Star")
             {

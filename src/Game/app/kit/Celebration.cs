@@ -3,7 +3,10 @@ public static class Celebration
 {
     public const string ImpactPanel = "VFX_impact";
 
-    private static readonly Color[] colours = ["#F2476A", Kit.Gold, "#22A9D6", "#5FC63A", Kit.Cream];
+    /// <summary>The size of a sparkle over its life.</summary>
+    public static readonly Curve Twinkle = new() { (0, 0), (0.3f, 1), (1, 0) };
+
+    private static readonly Color[] colours = [Kit.Raspberry, Kit.Gold, "#22A9D6", "#5FC63A", Kit.Cream];
 
     /// <summary>Rays that turn slowly over a soft light, to stand behind a prize. Each has a diameter and a colour of its own.</summary>
     /// <param name="turn">Seconds for one.</param>
@@ -49,7 +52,7 @@ public static class Celebration
             new Particles
             {
                 Sprites = { Kit.Art("sparkle") }, StartColor = Kit.Pale, Burst = count, Radius = radius * 0.6f, Speed = (radius, radius * 4), Drag = 2.5f,
-                StartSize = (24, 64), StartLifetime = (0.4f, 0.9f), SizeOverLife = new() { (0, 0), (0.3f, 1), (1, 0) },
+                StartSize = (24, 64), StartLifetime = (0.4f, 0.9f), SizeOverLife = Twinkle,
             },
         },
     };

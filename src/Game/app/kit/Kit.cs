@@ -27,6 +27,9 @@ public static partial class Kit
     /// <summary>Rewards and metal.</summary>
     public static readonly Color Gold = "#FFC42C";
 
+    /// <summary>Cloth, and what is struck out.</summary>
+    public static readonly Color Raspberry = "#F2476A";
+
     /// <summary>The one way to ask for a sprite by name; the build checks the name.</summary>
     public static Sprite? Art(string name) => Host.Current.Assets.Sprite(name);
 

@@ -3,7 +3,7 @@ using Quarvel.Air.Analytics;
 using TamselFramework;
 using static TamselFramework.VZ_FacebookUtility;
 
-/// <summary>The login at the social network, and what follows it: the cloud save, the reward, and the share or request that the login was started for.</summary>
+/// <summary>The login at the social network, and what follows it: the cloud save, the reward, and the share or request that it was for.</summary>
 public sealed partial class VZ_NetworkHost
 {
     private const float LoginPause = 10, ChoiceDelay = 0.5f;

@@ -12,7 +12,7 @@ public sealed partial class VZ_UIWatchADShop
             Components = { new CanvasGroup(), new ClipArea() },
             Children = { StoreKit.Shine(1300, "#EBC8FF", 0.75f).On(750, 660), StoreKit.Sparkles((-150, 160), (150, 220), (-180, 50)).On(750, 660) },
         };
-        var cloth = StoreKit.Wall(StoreKit.Raspberry, 920).On(540, 1460);
+        var cloth = StoreKit.Wall(Kit.Raspberry, 920).On(540, 1460);
         var (fox, box) = (Fox(), GiftBox.Template(GiftBox.Green).On(770, 724));
         List<SceneObject> gifts = [.. Enumerable.Range(0, AdShop.BoxCount).Select(index => Gift(index, () => view!.OnGiftClick(index)))];
         List<VZ_UIShopRewardItem> rewards = [.. Enumerable.Range(0, 4).Select(static _ => VZ_UIShopRewardItem.Template())];

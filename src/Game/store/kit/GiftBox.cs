@@ -17,7 +17,7 @@ public static class GiftBox
         var glow = Kit.Decor("glow", 1.7f).Named("Glow").Tinted(Kit.Pale).Hidden().At(0, Foot + 130);
         var lid = Kit.Group("Lid", Kit.Decor("present-lid-pink").Named("LidSprite"), Kit.Decor("present-bow").At(0, 92));
         var box = Kit.Group("Box", Kit.Decor("present-body-pink").Named("BodySprite").At(0, Foot), glow, lid.At(0, Foot + 100));
-        List<Particles> bursts = [Burst(Color.White, 7, 64, "icon-coin"), .. ((Color[])["#F2476A", "#22A9D6", "#5FC63A", "#FFC42C"]).Select(Confetti)];
+        List<Particles> bursts = [Burst(Color.White, 7, 64, "icon-coin"), .. ((Color[])[Kit.Raspberry, "#22A9D6", "#5FC63A", Kit.Gold]).Select(Confetti)];
 
         var figure = new Skeleton
         {

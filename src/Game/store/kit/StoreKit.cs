@@ -3,7 +3,7 @@ public static class StoreKit
 {
     public const float PopupWidth = 940;
 
-    public static readonly Color Night = "#4751A0", Raspberry = "#F2476A";
+    public static readonly Color Night = "#4751A0";
 
     private static readonly Color shineBlue = "#9FB4FF";
 

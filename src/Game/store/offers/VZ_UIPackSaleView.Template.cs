@@ -8,7 +8,7 @@ public sealed partial class VZ_UIPackSaleView
         SceneObject time = Extra("icon-life-endless", hours), tools = Extra("power-hammer", hammers), plus = Kit.Label("+", 100, 80).At(40, 4);
         var grid = new SceneObject("Grid") { Position = gridOfTwo, Components = { new ColumnLayout() }, Children = { time, tools } };
         SceneObject before = Kit.Words("", 50, 200), discount = Kit.Label("", 44, 110), price = Kit.Label("", 60, 300);
-        before.Children.Add(new SceneObject("Strike").Sized(176, 6).With(new Image { Sprite = Sprite.Plain, Color = StoreKit.Raspberry }));
+        before.Children.Add(new SceneObject("Strike").Sized(176, 6).With(new Image { Sprite = Sprite.Plain, Color = Kit.Raspberry }));
 
         var view = new VZ_UIPackSaleView
         {

@@ -16,7 +16,7 @@ public sealed class CurtainStage : Component
 
     private static readonly float[] quarters = [135, 405, 675, 945];
 
-    private readonly RoundHole hole, gold = new() { Color = "#FFC42C" }, edge = new() { Color = Kit.Ink }, cloth = new() { Sprite = Kit.Art("curtain-cloth") };
+    private readonly RoundHole hole, gold = new() { Color = Kit.Gold }, edge = new() { Color = Kit.Ink }, cloth = new() { Sprite = Kit.Art("curtain-cloth") };
     private readonly SideStrip sides = Sides.Curtain();
     private readonly Lamps lamps = new() { Places = new Vector2[LampCount], Chase = false };
     private readonly SceneObject floor = Floor(), top = Top(), left = Kit.Decor("curtain-drape"), right = Kit.Decor("curtain-drape");

@@ -112,7 +112,7 @@ public sealed class WheelStage
     {
         Children =
         {
-            Balloon("#FFC42C", 1, 3.1f).On(92, 1296), Balloon("#7DE3F2", 0.86f, 2.6f).On(176, 1334),
+            Balloon(Kit.Gold, 1, 3.1f).On(92, 1296), Balloon("#7DE3F2", 0.86f, 2.6f).On(176, 1334),
             Balloon("#FF9DB4", 1, 3.4f).On(988, 1296), Balloon("#B4EC55", 0.86f, 2.8f).On(904, 1334),
             Kit.Halves("wheel-podium-half").On(540, 1560), Kit.Halves("wheel-stand-half").On(540, 1356),
         },

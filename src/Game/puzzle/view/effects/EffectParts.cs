@@ -1,10 +1,7 @@
 /// <summary>What the effects of items, planes, guns and powers are put together from.</summary>
 internal static class EffectParts
 {
-    public static readonly Color Cream = "#FFF6E4", Spark = "#FFE27A", Orange = "#FF8E2E";
-
-    /// <summary>The size of a sparkle over its life.</summary>
-    public static readonly Curve Twinkle = new() { (0, 0), (0.3f, 1), (1, 0) };
+    public static readonly Color Cream = Kit.Cream, Spark = Kit.Pale, Orange = Kit.Orange;
 
     public static SceneObject Splinters(Color color, int count, float size) => new("Splinters")
     {
@@ -25,7 +22,7 @@ internal static class EffectParts
             new Particles
             {
                 Sprites = { Kit.Art("sparkle") }, Burst = count, StartColor = color, Radius = radius,
-                StartSize = (26, 60), Speed = (20, 90), StartLifetime = (0.3f, 0.6f), SizeOverLife = Twinkle,
+                StartSize = (26, 60), Speed = (20, 90), StartLifetime = (0.3f, 0.6f), SizeOverLife = Celebration.Twinkle,
             },
         },
     };

@@ -1,8 +1,6 @@
 /// <summary>The pooled effects of pops, merges and breaking things: one shape in many colours.</summary>
 public static class EffectTemplates
 {
-    private static readonly Color Spark = "#FFE27A";
-
     /// <summary>By template name.</summary>
     public static IReadOnlyDictionary<string, Func<SceneObject>> All { get; } =
         Build().Concat(ItemEffectTemplates.All).Concat(PlaneEffectTemplates.All).Concat(MachineEffectTemplates.All)
@@ -23,8 +21,8 @@ public static class EffectTemplates
             ["FX_BrokeBricks"] = () => Burst("#E0A58C", "#B87A66", 10),
             ["FX_BrokeTin"] = () => Burst("#C9D4E8", "#8A9AB8", 10),
             ["FX_Vortex"] = Vortex,
-            ["FX_CollectTarget"] = () => Burst(Spark, Spark, 6),
-            ["FX_PromptExchange"] = () => Sparkles(Spark),
+            ["FX_CollectTarget"] = () => Burst(Kit.Pale, Kit.Pale, 6),
+            ["FX_PromptExchange"] = () => Sparkles(Kit.Pale),
             ["FX_grass"] = () => Burst("#FFFFFF", "#DDF4FF", 10),
             ["FX_grass02"] = () => Burst("#FFFFFF", "#DDF4FF", 5),
             ["FoamFX"] = FoamFX,
@@ -117,7 +115,7 @@ public static class EffectTemplates
             new Image { Sprite = Kit.Art("glow"), Color = Kit.Pale.WithAlpha(0.6f), TakesPointer = false },
             new ClipPlayer { Clips = { new Clip("turn", 1.5f).Scale("", (0, 0), (0.4f, 1), (1.1f, 1), (1.5f, 0)).Turn("", (0, 0), (1.5f, 540)) } },
         },
-        Children = { Sparkles(Spark) },
+        Children = { Sparkles(Kit.Pale) },
     };
 
     private static SceneObject FoamFX()

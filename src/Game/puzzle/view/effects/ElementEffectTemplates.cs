@@ -23,8 +23,8 @@ public static class ElementEffectTemplates
             [QZ_GameNerraNodeLauncher.ChocolateEffect] = () => Drops("#BC8160", 9),
             ["FX_FoodBag01"] = () => EffectTemplates.Burst("#F0BDA6", "#D18E80", 12),
             ["FX_FoodBag02"] = () => EffectTemplates.Burst("#F0BDA6", "#D18E80", 6),
-            ["FX_MagicBox_Hit"] = () => EffectTemplates.Sparkles("#FFE27A"),
-            ["FX_MagicBox_Hit2"] = () => EffectTemplates.Burst("#FFE27A", "#FF8E2E", 8),
+            ["FX_MagicBox_Hit"] = () => EffectTemplates.Sparkles(Kit.Pale),
+            ["FX_MagicBox_Hit2"] = () => EffectTemplates.Burst(Kit.Pale, Kit.Orange, 8),
         };
         for (var left = 0; left < 4; left++)
         {

@@ -54,7 +54,7 @@ public static class ItemEffectTemplates
                         {
                             Sprites = { Kit.Art("sparkle") }, Rate = 70, Duration = 0.7f, StaysBehind = true,
                             StartColor = Spark, EndColor = Orange, Box = new(70, 70),
-                            StartSize = (22, 52), Speed = (10, 70), StartLifetime = (0.25f, 0.55f), SizeOverLife = Twinkle,
+                            StartSize = (22, 52), Speed = (10, 70), StartLifetime = (0.25f, 0.55f), SizeOverLife = Celebration.Twinkle,
                         },
                     },
                 },
@@ -220,7 +220,7 @@ public static class ItemEffectTemplates
                     new Particles
                     {
                         Sprites = { Kit.Art("sparkle") }, Burst = 2, Rate = 8, Loop = true, StartColor = light, Radius = 58,
-                        StartSize = (20, 40), Speed = (0, 20), StartLifetime = (0.2f, 0.4f), SizeOverLife = Twinkle,
+                        StartSize = (20, 40), Speed = (0, 20), StartLifetime = (0.2f, 0.4f), SizeOverLife = Celebration.Twinkle,
                     },
                 },
             },

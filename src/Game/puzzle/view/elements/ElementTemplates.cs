@@ -198,7 +198,7 @@ public static class ElementTemplates
     {
         var render = new SpriteRenderer();
         var shadow = Picture("Shadow", Kit.Art("jigsaw-piece-yellow"));
-        shadow.Image.Color = Color.Hex("#1E2350").WithAlpha(0.25f);
+        shadow.Image.Color = Kit.Ink.WithAlpha(0.25f);
         shadow.Position = new Vector3(0, -14, 0);
         var picture = Picture("Picture", Kit.Art("jigsaw-piece-yellow"));
         var piece = new SceneObject("Piece") { Size = QZ_GameNerraBoard.BLOCK_SIZE, Children = { shadow, picture } };

@@ -154,13 +154,7 @@ public sealed partial class QZ_NerraHUD
     }
 
     /// <summary>What a button casts on the counter: its own shape in ink.</summary>
-    private static SceneObject Shadow(string art, float scale, float drop)
-    {
-        var shadow = Kit.Picture(art, scale).At(0, drop);
-        shadow.Name = "Shadow";
-        (shadow.Image.Color, shadow.Image.TakesPointer) = (Kit.Ink.WithAlpha(0.2f), false);
-        return shadow;
-    }
+    private static SceneObject Shadow(string art, float scale, float drop) => Kit.Decor(art, scale).Named("Shadow").Tinted(Kit.Ink.WithAlpha(0.2f)).At(0, drop);
 
     private static SceneObject ExtraMoves()
     {
@@ -178,7 +172,7 @@ public sealed partial class QZ_NerraHUD
             {
                 Sprites = { Kit.Art("sparkle") }, StartColor = Kit.Pale, Loop = loop, Rate = loop ? 30 : 0, Burst = loop ? 0 : 10,
                 Speed = loop ? (10, 60) : (80, 260), Drag = 2, StartSize = (16, 40), StartLifetime = (0.3f, 0.6f),
-                SizeOverLife = new() { (0, 0), (0.3f, 1), (1, 0) },
+                SizeOverLife = Celebration.Twinkle,
             },
         },
     };

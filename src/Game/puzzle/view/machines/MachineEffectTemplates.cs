@@ -12,7 +12,7 @@ public static class MachineEffectTemplates
         ["FX_BrokeStone"] = () => EffectTemplates.Burst("#E6DED6", "#9A8C92", 10),
         ["FX_BrokeBoulder"] = () => OverFour(EffectTemplates.Burst("#E6DED6", "#9A8C92", 14), 1.9f),
         ["FX_ChippedBoulder"] = () => OverFour(EffectTemplates.Burst("#E6DED6", "#9A8C92", 10), 1.3f),
-        ["FX_BrokeGlass"] = () => EffectTemplates.Burst("#FFF6CF", "#FFC42C", 6),
+        ["FX_BrokeGlass"] = () => EffectTemplates.Burst("#FFF6CF", Kit.Gold, 6),
         ["FX_BrokeVine"] = () => EffectTemplates.Burst("#F2B6C6", "#8DB06E", 12),
         ["FX_Flower_04"] = Firework,
         ["FX_MusicBox_breaklock"] = () => EffectTemplates.Burst("#FFE98A", "#D98A10", 8),
@@ -40,8 +40,8 @@ public static class MachineEffectTemplates
     /// <summary>A flower of sparks in the colours of the fair.</summary>
     private static SceneObject Firework()
     {
-        var root = EffectTemplates.Burst("#FFE27A", "#FF8E2E", 8);
-        foreach (var color in new Color[] { "#FF9DB4", "#7DE3F2", "#FFF6E4" })
+        var root = EffectTemplates.Burst(Kit.Pale, Kit.Orange, 8);
+        foreach (var color in new Color[] { "#FF9DB4", "#7DE3F2", Kit.Cream })
             root.Children.Add(new SceneObject("Sparks")
             {
                 Components =

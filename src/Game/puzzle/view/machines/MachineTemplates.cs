@@ -113,7 +113,7 @@ public static class MachineTemplates
             SkeletonAni = new(), Effect = light, PopEffectName = EachHit("FX_BrokeWood", 2), PopEvent = "SurpriseBox", HurtEvent = "WoodenBox",
         }, "surprise-box-", 2, new SceneObject("Effect")
         {
-            Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { light }, Children = { Part("Light", "rays", 150, new(0, 10), "#FFE27A") },
+            Size = QZ_GameNerraBoard.BLOCK_SIZE, Components = { light }, Children = { Part("Light", "rays", 150, new(0, 10), Kit.Pale) },
         });
     }
 
@@ -421,8 +421,6 @@ public static class MachineTemplates
         return root;
     }
 
-    private static SceneObject Part(string name, string sprite, float size, Vector2 place, Color color) => new(name)
-    {
-        Size = new(size), Position = new(place, 0), Components = { new Image { Sprite = Kit.Art(sprite), Color = color, TakesPointer = false } },
-    };
+    private static SceneObject Part(string name, string sprite, float size, Vector2 place, Color color) =>
+        EffectParts.Picture(name, sprite, new(size), color).At(place.X, place.Y);
 }

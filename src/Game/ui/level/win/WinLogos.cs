@@ -46,7 +46,7 @@ public static class WinLogos
         var glitter = new SceneObject("Glitter").With(new Particles
         {
             Sprites = { Kit.Art("sparkle") }, Burst = 8, Rate = 22, Duration = 1.3f, Box = new(1000, 300), Speed = (10, 60),
-            StartSize = (40, 90), StartLifetime = (0.35f, 0.6f), SizeOverLife = EffectParts.Twinkle,
+            StartSize = (40, 90), StartLifetime = (0.35f, 0.6f), SizeOverLife = Celebration.Twinkle,
         });
         var paper = Celebration.ConfettiBurst();
         foreach (var particles in paper.GetAllInChildren<Particles>(inactiveToo: true))
