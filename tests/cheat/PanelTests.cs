@@ -70,7 +70,7 @@ public sealed class PanelTests
         game.Tap("Content/Close");
         Assert.Contains(VZ_GameInitLoading.Instance!.Object.Scene!.Roots.SelectMany(root => root.GetAllInChildren<Text>()), text => text.Value == "LEVEL 25");
 
-        static Func<long> Count(int id) => () => Count(id);
+        static Func<long> Count(int id) => () => Items.GetCount(id);
         static Func<long> Slot(StatusType type) => () => Status.GetStatus(type);
         static long Stars() => VZ_UserDataManager.Instance.LevelDataSave.GetLevelStarTotal();
         static long Review() => Host.Current.Preferences.GetInt(VZ_CheatPanelMain.DebugReviewModeToggleKey);

@@ -18,7 +18,7 @@ public sealed class OfferTests
         offers.TryOpenGift();
         Assert.True(VZ_UserStatusManager.bNewPlayerGiftNeedQuit);
         VZ_NewPlayerGiftView.Open();
-        Assert.Equal(["500", "1h", "2", "2", "1", "1"], game.Until<VZ_NewPlayerGiftView>().rewardItems.SelectMany(Texts));
+        Assert.Equal(["500", "1h", "2", "2", "1", "1"], game.Until<VZ_NewPlayerGiftView>().rewardItems.SelectMany(TextsOf));
         game.Tap("button-green");
         game.Tap("StandIn_Take");
         game.ClaimRewards();

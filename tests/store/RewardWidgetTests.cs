@@ -45,6 +45,6 @@ public sealed class RewardWidgetTests
         using var game = new ShopGame("welcome-back");
         var view = game.Until<VZ_UIWelcomebackView>();
         view.Setup([50, 2, 0, 1]);
-        Assert.Equal(["x50", "x2", "x1h"], view.rewards.SelectMany(Texts));
+        Assert.Equal(["x50", "x2", "x1h"], view.rewards.SelectMany(TextsOf));
     }
 }
