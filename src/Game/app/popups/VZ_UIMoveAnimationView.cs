@@ -106,6 +106,9 @@ public class VZ_UIMoveAnimationView : VZ_BehaviourEx
                 button.Enabled = bActive;
     }
 
+    /// <summary>Before <see cref="Close"/>: the backdrop stays dark until the popup is gone, for what follows to take its place without a flash.</summary>
+    protected void KeepDim() => Mask = null;
+
     private Tween? Enter()
     {
         switch (moveInType)

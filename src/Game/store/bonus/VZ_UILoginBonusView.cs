@@ -130,6 +130,8 @@ public sealed partial class VZ_UILoginBonusView : StorePopup
         bAccessReward = true;
         ToggleButtonActive(false);
         isRefused = !(bAddLastReward ? Bonus.AddExtroLoginReward() : Bonus.AddLoginReward(bWatchAdReward));
+        if (!isRefused)
+            KeepDim();
 
         var stamp = BeforeToday[GetCurrentIndex()];
         stamp.Active = true;

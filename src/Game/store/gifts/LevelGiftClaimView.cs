@@ -69,6 +69,7 @@ public sealed partial class LevelGiftClaimView : LevelGiftView
         if (isDouble)
             rewardCountList = [.. rewardCountList.Select(static count => 2 * count)];
         isRewarded = true;
+        KeepDim();
         Close();
     }
 }

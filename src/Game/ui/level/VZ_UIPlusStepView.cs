@@ -96,8 +96,7 @@ public sealed partial class VZ_UIPlusStepView : VZ_UIMoveAnimationView
     private void Refuse()
     {
         bRefuseAddStep = true;
-        // The backdrop stays dark until that of the fail view takes its place.
-        Mask = null;
+        KeepDim();
         base.Close();
     }
 

@@ -26,10 +26,10 @@ public sealed class VZ_UIRewardAnim : Component
             container = icons, rewardItems = catalogue.Get<RewardItems>()!, line1 = first, line2 = second, FxReward = VZ_UICollection.Template,
         };
 
-        // Dim and rays set the icons off from the map, and are gone when they fly.
+        // Dim and rays take over from the gift's popup, and are gone when the icons fly.
         var light = new SceneObject("Light") { Stretch = 0, Components = { new CanvasGroup { TakesPointer = false } } }
-            .Holding(Kit.Backdrop().Tinted(Kit.Ink.WithAlpha(0.6f)), Showcase.Shine(1.7f, strength: 1.6f))
-            .Plays(new Clip("light", HoldTime + Margin).Fade("", (0, 0), (0.15f, 1), (HoldTime - 0.1f, 1), (HoldTime + Margin, 0)));
+            .Holding(Kit.Backdrop().Tinted(Kit.Ink.WithAlpha(Kit.Dim)), Showcase.Shine(1.7f, strength: 1.6f))
+            .Plays(new Clip("light", HoldTime + Margin).Fade("", (0, 1), (HoldTime - 0.1f, 1), (HoldTime + Margin, 0)));
         var rows = Kit.Group("Rows", first, second).With(new ColumnLayout { Spacing = Gap });
         return new SceneObject(Panel) { Active = false, Stretch = 0, Components = { view }, Children = { light, catalogue, rows, icons } };
 
