@@ -21,7 +21,7 @@ public static partial class Kit
         return Press(button, click, new ButtonFace { Down = Art(name + "-down"), Off = Art("button-grey"), Content = content, Sinks = 6 * scale });
     }
 
-    /// <summary>The button that plays a video in return for something, with the badge that says so.</summary>
+    /// <summary>The green button that plays a video in return for something, with the badge that says so.</summary>
     /// <param name="badge">False where the caption says "free" itself.</param>
     public static SceneObject VideoButton(TextId caption, Action click, float width = ButtonSize.Wide, float height = ButtonSize.Height, bool badge = true)
     {
@@ -34,9 +34,9 @@ public static partial class Kit
                 Label(caption, height * 0.38f, width * 0.52f).Wrapping().At(width * 0.1f, 0),
             },
         };
-        var button = WideButton(ButtonColor.Blue, content, click, width, height);
+        var button = WideButton(ButtonColor.Green, content, click, width, height);
         if (badge)
-            button.Children.Add(FreeBadge().At(width / 2 - 40, height / 2 - 6));
+            button.Children.Add(FreeBadge().Turned(-8).At(width / 2 - 46, height / 2 - 6));
         return button;
     }
 

@@ -7,7 +7,7 @@ public sealed class VZ_UIRewardAnim : Component
 
     private const int lineCapacity = 4;
     private const float HoldTime = 1, Margin = 0.2f;
-    private const float PopTime = 0.3f, PopInterval = 0.06f, Gap = 24, ArrivalScale = 0.45f;
+    private const float PopTime = 0.3f, PopInterval = 0.06f, Gap = 24, ArrivalScale = 0.45f, AloneScale = 1.6f;
 
     /// <summary>Holds the icons once they are laid out.</summary>
     public required SceneObject container { get; init; }
@@ -29,7 +29,8 @@ public sealed class VZ_UIRewardAnim : Component
         // Dim and rays take over from the gift's popup, and are gone when the icons fly.
         var light = new SceneObject("Light") { Stretch = 0, Components = { new CanvasGroup { TakesPointer = false } } }
             .Holding(Kit.Backdrop().Tinted(Kit.Ink.WithAlpha(Kit.Dim)), Showcase.Shine(1.7f, strength: 1.6f))
-            .Plays(new Clip("light", HoldTime + Margin).Fade("", (0, 1), (HoldTime - 0.1f, 1), (HoldTime + Margin, 0)));
+            .Plays(new Clip("light", HoldTime + Margin).Fade("", (0, 1), (HoldTime - 0.1f, 1), (HoldTime + Margin, 0))
+                .Scale("Shine", (0, 0), (PopTime, 1)));
         var rows = Kit.Group("Rows", first, second).With(new ColumnLayout { Spacing = Gap });
         return new SceneObject(Panel) { Active = false, Stretch = 0, Components = { view }, Children = { light, catalogue, rows, icons } };
 
@@ -54,7 +55,7 @@ public sealed class VZ_UIRewardAnim : Component
         {
             icon.Object.SetParent(container);
             icon.Object.Scale = new(0, 0, 1);
-            icon.Object.ScaleTo(1, PopTime).Ease(Ease.OutBack).Delay(index * PopInterval);
+            icon.Object.ScaleTo(icons.Count == 1 ? AloneScale : 1, PopTime).Ease(Ease.OutBack).Delay(index * PopInterval);
         }
         VZ_TransformUtility.SetParent(container, home.GetHighlightLayer());
         container.At(0, 0);
