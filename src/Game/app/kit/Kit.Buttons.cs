@@ -22,7 +22,7 @@ public static partial class Kit
     }
 
     /// <summary>The green button that plays a video in return for something, with the badge that says so.</summary>
-    /// <param name="badge">False where the caption says "free" itself.</param>
+    /// <param name="badge">False where the caption says "free" itself, or a prize stands in its corner.</param>
     public static SceneObject VideoButton(TextId caption, Action click, float width = ButtonSize.Wide, float height = ButtonSize.Height, bool badge = true)
     {
         var scale = height / ButtonSize.Height;

@@ -29,7 +29,7 @@ public sealed partial class VZ_UICommonPopup
     }
 
     /// <summary>The backdrop is only half dark, so a soft patch of ink sets the panel off from a popup below it.</summary>
-    private static SceneObject Shade() => Kit.Decor("glow").Sized(4400, 5200).Tinted(Kit.Ink.WithAlpha(0.85f));
+    private static SceneObject Shade() => Kit.Decor("glow").Sized(4400, 5200).Tinted(Kit.Ink);
 
     private static SceneObject Rewards(SceneObject grid) => Kit.Group("Rewards",
         Shade(), Celebration.Rays(new(0, 380)), Celebration.Confetti(), FoxPuppet.Cheering().On(540, 638),

@@ -9,9 +9,9 @@ public sealed partial class VZ_UIFailView
         var level = PopupFrame.Title("");
         var goals = GoalsLeft.Template();
         var slots = BoostSlots.Template(slot => view!.SelectBooster(slot), hasLocks: false);
-        List<SceneObject> extra = [.. BoostSlots.Icons.Select(icon => Kit.Picture(icon, 0.86f).At(264, 4))];
+        List<SceneObject> extra = [.. BoostSlots.Icons.Select(icon => Kit.Picture(icon, 0.86f).At(256, 6))];
 
-        var video = Kit.VideoButton(LanguageEnum.UI_Button_Retry2, () => view!.WatchAd(), ButtonSize.MainWidth, 150).On(540, 1580);
+        var video = Kit.VideoButton(LanguageEnum.UI_Button_Retry2, () => view!.WatchAd(), ButtonSize.MainWidth, 150, badge: false).On(540, 1580);
         video.Children.Add(extra);
         var withVideo = new SceneObject("AdGroup") { Children = { RetryButton(), video } };
         var normal = new SceneObject("NormalGroup") { Children = { RetryButton() } };
