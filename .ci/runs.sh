@@ -32,6 +32,11 @@ for language in en id; do
   run lesson-boost-$language game "${speaks[@]}" --level 6 --lessons --shot lesson-boost-$language.png@XQ_T_TextBg3+0.6 \
     --tap Booster0@+0.4 --shot lesson-boost-chosen-$language.png@+1
 
+  run power-$language game "${speaks[@]}" --level 20 --stock 1 --tap power-hammer@HUD+6 --shot level-power-armed-$language.png@+0.7
+
+  run win-$language game "${speaks[@]}" --level 1 --autoplay --shot win-1-logo-$language.png@XQ_WinLogo+1 \
+    --shot win-2-finale-$language.png@+XQ_GlimvaleBlast+1.5
+
   run loss-$language game "${speaks[@]}" --level lost --autoplay --shot loss-1-goals-$language.png@XQ_GameTargeting+1 \
     --shot loss-2-out-of-moves-$language.png@+XQ_PlusStepRequest+1 --tap XQ_PlusStepRequest/round-close@+0 \
     --shot loss-3-failed-$language.png@+XQ_FailLevelView+1
@@ -73,6 +78,6 @@ developer_panel() {
   for page in Items Level Numbers Server Lottery System; do
     steps+=(--tap "Pages/$page@+0.5" --shot "developer-${page,,}.png@+0.6")
   done
-  game --developer --level 3 --tap DEV@HUD+2 "${steps[@]}" 2>/dev/null
+  game --developer --level 3 --tap DEV@HUD+2 "${steps[@]}" --tap "Open the log@+0" --shot developer-log.png@+0.6 2>/dev/null
 }
 run developer developer_panel

@@ -1,13 +1,10 @@
-using System.Collections;
 using TamselFramework;
 
 namespace Gallery;
 
-public sealed class UiKitScene() : GalleryScene("uikit", "every widget, look of text, sound and shared popup")
+public sealed class UiKitScene() : GalleryScene("uikit", "every widget, look of text and sound")
 {
     private const float Width = 1080, Gap = 36;
-
-    private static VZ_UIManager Panels => VZ_UIManager.Instance;
 
     public override IEnumerable<SceneObject> Build() => GalleryStage.Build(Fill);
 
@@ -29,14 +26,6 @@ public sealed class UiKitScene() : GalleryScene("uikit", "every widget, look of 
             },
             Children = { page },
         });
-        page.Children.Add(Section("Popups",
-            Open("Message", () => MessageBoxView.ShowInfoView("Something went wrong. Please try again later.")),
-            Open("Question", () => AskSomething()),
-            Open("Text", () => MarloEventManager.Instance.Raise(new ShowMessageEvent("The fair opens its gates!"))),
-            Open("Rewards", () => MarloEventManager.Instance.Raise(new ShowRewardEvent([1, 401, 4, 1001, 501], [50, 1, 2, 2, 3]))),
-            Open("Language", () => Panels.ShowPanel(VZ_UILanguageView.Panel)),
-            Open("Shield", () => stage.StartRoutine(ShowShield(stage))),
-            Open("Curtain", () => stage.StartRoutine(ShowCurtain()))));
         page.Children.Add(Section("Languages",
         [
             Open("English", () => TranslateManager.Instance.ChangeLanguage(LanguageCode.EN)),
@@ -63,21 +52,6 @@ public sealed class UiKitScene() : GalleryScene("uikit", "every widget, look of 
         page.Children.Add(Sounds());
     }
 
-    private static IEnumerator ShowShield(GalleryStage stage)
-    {
-        var shield = Host.Current.Templates.Instantiate(InputShield.Path, stage.GetHighlightLayer());
-        shield.Active = true;
-        yield return Wait.Seconds(2);
-        shield.Destroy();
-    }
-
-    private static IEnumerator ShowCurtain()
-    {
-        VZ_UILoadingProgress.Instance.OpenProgress();
-        yield return Wait.Seconds(2);
-        VZ_UILoadingProgress.Instance.CloseProgress();
-    }
-
     private static SceneObject Choices()
     {
         var choices = Kit.DropDown(440);
@@ -97,14 +71,6 @@ public sealed class UiKitScene() : GalleryScene("uikit", "every widget, look of 
             VZ_GameSoundManager.Instance.PlayBGM(clip);
         else
             VZ_GameSoundManager.Instance.PlaySFX(clip.Name);
-    }
-
-    private static void AskSomething()
-    {
-        if (Panels.LoadPanel<MessageBoxView>(MessageBoxView.defaultViewPrefab) is not { } box)
-            return;
-        box.InitWarningView(TranslateManager.Instance.Translate("UI_Common_Message2"), showClose: true);
-        box.Show();
     }
 
     private static SceneObject Localized(LanguageSprite id) => new($"{id}")
