@@ -58,11 +58,11 @@ internal static class Places
     public static HeadlessGame Map(AssetSource assets)
     {
         var game = HeadlessGame.OnMap(25, Options(assets));
-        while (game.Wait(static () => !HeadlessGame.IsOnMap, Settling) >= 0)
-        {
-            game.Pass(1);
-            game.Host.Scenes.Find<VZ_UIMoveAnimationView>()?.Close();
-        }
+        game.Tap("UI_Button_Claim");
+        game.Pass(Settling);
+        VZ_UIManager.Instance.Find<VZ_UILevelRushView>()?.Close();
+        game.UntilMap();
+        game.Pass(Settling);
         return game;
     }
 
