@@ -116,7 +116,8 @@ internal sealed partial class Watch(MonkeyGame game)
             VZ_UILoadingCoin.Cash => Digits(counter.diamond.Value) != Digits(VZ_GameUtility.TransformDollar(cash, 0)),
             _ => false,
         });
-        Limit(lagging != null, LongestLag, "a counter of the map shows another amount than the player has", $"\n{lagging?.diamond.Value} for {coins} coins and {cash} cash");
+        Limit(lagging != null, LongestLag, "a counter of the map shows another amount than the player has",
+            $"\n{lagging?.diamond.Value} for {coins} coins and {cash} cash");
 
         static string Digits(string text) => string.Concat(Tags().Replace(text, "").Where(char.IsAsciiDigit));
     }
