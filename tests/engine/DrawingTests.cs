@@ -215,10 +215,7 @@ public sealed class DrawingTests : IDisposable
     public void A_picture_at_rest_makes_no_garbage()
     {
         Show(new SceneObject { Components = { new Text { Value = "text" } } }, new SceneObject { Components = { new Image { Sprite = Box } } });
-        Frames(10);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(100);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => Frames(100)));
 
         void Frames(int count)
         {

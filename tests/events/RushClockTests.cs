@@ -79,12 +79,12 @@ public sealed class RushClockTests : IDisposable
         StartOnRung(1);
         var left = 0L;
         MarloEventManager.Instance.AddListener<QZ_LevelRushManager.OnLeftTimeTickEvent>(tick => left = tick.LeftTime);
-        Host.Current.Step(0.001f);
-        Host.Current.Step(0.001f);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var frame = 0; frame < 100; frame++)
-            Host.Current.Step(0.001f);
-        Assert.Equal((0, Round), (GC.GetAllocatedBytesForCurrentThread() - before, left));
+        var garbage = Garbage.Of(static () =>
+        {
+            for (var frame = 0; frame < 100; frame++)
+                Host.Current.Step(0.001f);
+        });
+        Assert.Equal((0, Round), (garbage, left));
     }
 
     private static void StartOnRung(int level)

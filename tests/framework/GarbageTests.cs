@@ -8,20 +8,11 @@ public sealed class GarbageTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    /// <summary>Bytes allocated by the second of two runs: the first warms everything up.</summary>
-    private static long AllocatedWarm(Action run)
-    {
-        run();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        run();
-        return GC.GetAllocatedBytesForCurrentThread() - before;
-    }
-
     [Fact]
     public void Spawning_from_a_warm_pool_makes_no_garbage()
     {
         PoolManager.Init(new PoolTemplate("Puzzle", [new PoolTemplateItem("Tile", () => new SceneObject("Tile"), 3, 3)]));
-        Assert.Equal(0, AllocatedWarm(() =>
+        Assert.Equal(0, Garbage.Of(() =>
         {
             for (var i = 0; i < 10_000; i++)
                 PoolManager.Despawn(PoolManager.Spawn("Tile"));
@@ -34,7 +25,7 @@ public sealed class GarbageTests : IDisposable
         using var rig = new LevelRig(12);
         rig.UntilIdle();
         // Now and then a hint or a breeze begins, which may cost something.
-        Assert.Equal(0, Enumerable.Range(0, 10).Min(_ => AllocatedWarm(() => rig.Step(5))));
+        Assert.Equal(0, Enumerable.Range(0, 10).Min(_ => Garbage.Of(() => rig.Step(5))));
     }
 
     [Fact]
@@ -48,7 +39,7 @@ public sealed class GarbageTests : IDisposable
             LogicTimer.Instance.StartTimer(1000, nothing);
         }
 
-        Assert.Equal(0, AllocatedWarm(() =>
+        Assert.Equal(0, Garbage.Of(() =>
         {
             for (var i = 0; i < 100; i++)
             {

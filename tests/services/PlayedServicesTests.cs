@@ -207,9 +207,7 @@ public sealed class PlayedServicesTests
         using var rig = new ServicesRig();
         rig.World.EventLog.Manner = Manner.Silent;
         rig.Start().Pass(5);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        rig.Pass(5);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => rig.Pass(5)));
     }
 
     /// <summary>Plays the text in place of that level.</summary>

@@ -127,10 +127,7 @@ public sealed class LayerTests
             cell v : SubVine 1, PreSetGroupID 2, VineId 11101
             cell q : SubPCornBox 1, PreSetGroupID 3
             """, ". i i y w n .\n. r s j j d .\n. e f m l x .\n. q q h v * .\n. q q * * * .");
-        rig.Step(120);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        rig.Step(120);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => rig.Step(120)));
     }
 
     [Fact]
