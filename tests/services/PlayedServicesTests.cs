@@ -154,6 +154,7 @@ public sealed class PlayedServicesTests
         game.Pass(0.9f);
         game.Tap(button.Object.OnScreen());
         game.Until(() => button.CanUse, 1);
+        game.Until(static () => PlayedLevel.CanTap);
         game.Tap(button.Object);
         game.Until<Advert>();
     }
