@@ -13,7 +13,8 @@ internal static class Garbage
         yield return AtRest("on the board", Places.Level(assets, Places.BusiestLevel(assets)));
         yield return AtRest("on the map", Places.Map(assets));
         yield return AtRest("in the lottery", Places.Lottery(assets));
-        yield return AtRest("on the ladder of the level rush", Ladder(assets));
+        using (var ladder = Ladder(assets))
+            yield return new("the level rush's tick, without drawing", Measure.Allocation(() => ladder.Step(), OnceASecond), "bytes", 0);
         yield return AtRest("the idle services alone", Services(assets));
     }
 
