@@ -39,7 +39,7 @@ internal sealed class WayOut(MonkeyGame game, Hand hand)
             game.Run(Answer);
             return !HeadlessGame.IsOnMap;
         }
-        if (TutorialManager.IsTutorialRunning() || Aim.AtBoard(game.Host) is not { } cell)
+        if (TutorialManager.IsTutorialRunning() || Pupil.IsArmed || Aim.AtBoard(game.Host) is not { } cell)
             return false;
         var moves = PlayedLevel.Game.Level.LeftStep;
         hand.Tap(cell);
@@ -48,6 +48,9 @@ internal sealed class WayOut(MonkeyGame game, Hand hand)
 
     private Vector2? Closer()
     {
+        // Its button lays an armed power down.
+        if (Pupil.IsArmed && !TutorialManager.IsTutorialRunning() && game.Host.Input.Reach("Power") is { } power)
+            return power;
         if (HeadlessGame.IsOnMap || QZ_NerraGameMain.IsGamePlaying && PlayedLevel.Game.State == GameState.Running
             && Aim.IsBoardAt(game.Host, game.Host.Screen.Size / 2))
             return null;

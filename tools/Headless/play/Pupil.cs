@@ -88,7 +88,7 @@ public sealed class Pupil(HeadlessGame game)
         Demand(!wasArmed || QZ_GameMain.Instance!.nPowerUseCount > powersUsed, "the power is laid down unused");
     }
 
-    private static bool IsArmed => QZ_GameMain.Instance?.SwitchNodeManager.ArmedPower is not (null or EPowerType.None);
+    internal static bool IsArmed => QZ_GameMain.Instance?.SwitchNodeManager.ArmedPower is not (null or EPowerType.None);
 
     private static bool IsOfLesson(SceneObject panel) => panel.Components.Any(static component =>
         component is VZ_UITutorialBox or VZ_TutorialFinger or VZ_UITutorialVisibleMask or VZ_TutorialInvisibleMask or VZ_TutorialInvisibleButton);

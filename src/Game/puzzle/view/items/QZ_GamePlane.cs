@@ -16,11 +16,11 @@ public sealed class QZ_GamePlane : Component
 
     public Image? _shadowImage;
 
-    /// <summary>None when no more can be lent, and when the stage has been cleared: items of a skipped bonus still go off then.</summary>
+    /// <summary>None when no more can be lent.</summary>
     public static QZ_GamePlane? CreatePlane(Vector3 position)
     {
         var main = QZ_GameMain.Instance!;
-        if (!main.TopLayer.Active || main.LoadObject(PLANE_NAME) is not { } plane)
+        if (main.LoadObject(PLANE_NAME) is not { } plane)
             return null;
         plane.SetParent(main.GetPopEffLayer(PLANE_NAME));
         plane.Scale = Vector3.One;
