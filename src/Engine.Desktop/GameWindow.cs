@@ -8,6 +8,9 @@ namespace Engine.Desktop;
 /// </summary>
 public sealed class GameWindow : IDisposable
 {
+    /// <summary>The line of the log by which the start is timed.</summary>
+    public const string FirstFrameNote = "The first frame is on the screen.";
+
     /// <summary>A faster game takes several steps a frame, so that nothing jumps further than at normal speed.</summary>
     private const float LongestStep = 1 / 30f;
 
@@ -30,7 +33,7 @@ public sealed class GameWindow : IDisposable
     private readonly Raylib_cs.Color border;
     private Vector2 corner;
     private float pixelsPerPoint;
-    private bool minimised, tooNarrow, fullScreen;
+    private bool isShowing, minimised, tooNarrow, fullScreen;
 
     public GameWindow(Host host, WindowOptions options)
     {
@@ -137,6 +140,9 @@ public sealed class GameWindow : IDisposable
         if (file != null)
             Save(file);
         Raylib.EndDrawing();
+        if (!isShowing)
+            host.Log.Info(FirstFrameNote);
+        isShowing = true;
     }
 
     public void Dispose()

@@ -13,6 +13,7 @@ internal static class Places
     public static int BusiestLevel(AssetSource assets) => Enumerable.Range(1, LastLevel(assets)).MaxBy(level =>
     {
         using var game = new PlayedLevel(assets, level);
+        game.Until(static () => PlayedLevel.CanTap);
         return Quads(new Painter(game.Host));
     });
 

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine;
+using Engine.Desktop;
 using Raylib_cs;
 
 namespace Bench;
@@ -16,13 +17,13 @@ internal static class Published
     {
         var folder = new DirectoryInfo(Path.Combine(AppContext.BaseDirectory, "..", "published"));
         var times = Enumerable.Range(0, Starts).Select(_ => (
-            Game: Run(Path.Combine(folder.FullName, "FairgroundBlast"), "--level", "1", "--after", "0"),
+            Game: Run(Path.Combine(folder.FullName, "FairgroundBlast"), "--level", "1", "--developer", "--after", "0"),
             Bare: Run(Environment.ProcessPath!, BareWindow))).ToList();
         var (game, bare) = (times.Min(time => time.Game), times.Min(time => time.Bare));
         return
         [
-            new("a process that ends after the game's first frame", game, "s", 1.5),
-            new("one that only opens the window", bare, "s"),
+            new("from process start to the game's first frame", game, "s", 1.5),
+            new("the same for a program that only opens the window", bare, "s"),
             new("the first against the second", game / bare, "times", 3),
             new("art in video memory, with the page for downloads", assets.PageCount + 1, "pages", 10),
             new("the folder", folder.EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Length) / 1e6, "MB", 60),
@@ -36,15 +37,24 @@ internal static class Published
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Raylib_cs.Color.Black);
         Raylib.EndDrawing();
+        Console.Error.WriteLine(GameWindow.FirstFrameNote);
         Raylib.CloseWindow();
         return 0;
     }
 
-    private static double Run(string program, params string[] arguments) => Measure.Seconds(() =>
+    /// <summary>Seconds until the program tells of its first frame.</summary>
+    private static double Run(string program, params string[] arguments)
     {
-        using var process = Process.Start(program, arguments);
-        process.WaitForExit();
-        if (process.ExitCode != 0)
-            throw new InvalidOperationException($"{program} ended with the code {process.ExitCode}.");
-    });
+        var start = Stopwatch.GetTimestamp();
+        using var process = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardError = true })!;
+        while (process.StandardError.ReadLine() is { } line)
+            if (line.EndsWith(GameWindow.FirstFrameNote, StringComparison.Ordinal))
+            {
+                var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
+                process.StandardError.ReadToEnd();
+                process.WaitForExit();
+                return seconds;
+            }
+        throw new InvalidOperationException($"{program} ended before its first frame.");
+    }
 }
