@@ -22,7 +22,9 @@ public sealed class PanelTests
         [
             ("Items", "AddCoinInput", "70", "Add coins", Count(1), 70),
             ("Items", null, "", "+1,000,000 coins", Count(1), 1_000_070),
+            ("Items", "AddCoinInput", "2147483647", "Add coins", Count(1), int.MaxValue),
             ("Items", null, "", "Empty coins", Count(1), 0),
+            ("Items", "AddCoinInput", "-5", "Add coins", Count(1), 0),
             ("Items", "itemCount", "12", "Add item", Count(0), 12),
             ("Items", null, "", "Empty item 0", Count(0), 0),
             ("Items", "AddDollarInput", "250", "Add cash, capped", Count(6), 250),

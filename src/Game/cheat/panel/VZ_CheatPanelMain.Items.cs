@@ -18,7 +18,7 @@ public sealed partial class VZ_CheatPanelMain
 
     public void DropDownChangeItemID(int index) => itemData.id = itemIds[index];
 
-    public void InputItemCount(string text) => itemData.count = Number(text) ?? itemData.count;
+    public void InputItemCount(string text) => itemData.count = Amount(text) ?? itemData.count;
 
     public void OnAddItem() => Items.AddItem(itemData.id, itemData.count);
 
@@ -26,7 +26,7 @@ public sealed partial class VZ_CheatPanelMain
 
     public void AddCoinWithValue()
     {
-        if (Number(AddCoinInput.Value) is { } coins)
+        if (Amount(AddCoinInput.Value) is { } coins)
             Add(coins, VZ_UserItem.diamondId);
     }
 
@@ -35,7 +35,7 @@ public sealed partial class VZ_CheatPanelMain
 
     public void AddDollarWithValue()
     {
-        if (Number(AddDollarInput.Value) is not { } cash)
+        if (Amount(AddDollarInput.Value) is not { } cash)
             return;
         Items.AddItem(VZ_UserItem.dollarId, cash, DollarSource.LevelPass, nameof(ETrigger.CheatPanel));
         Refresh();
@@ -101,6 +101,9 @@ public sealed partial class VZ_CheatPanelMain
     public void GetSkinThor() => Status.SetConsecutiveLogin(LoginsForSkin);
 
     public void GetSkinMagician() => FillStars(1, LevelsForSkin);
+
+    /// <summary>Only what can be given: a negative amount would take a count below zero.</summary>
+    private static int? Amount(string text) => Number(text) is >= 0 and var amount ? amount : null;
 
     private static void FillStars(int first, int last)
     {

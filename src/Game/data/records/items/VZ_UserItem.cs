@@ -67,7 +67,7 @@ public sealed class VZ_UserItem : VZ_UserData
 
     public void AddItem(int id, int count, string? triggerEvent)
     {
-        SetItem(id, GetUserItemNumber(id) + count);
+        SetItem(id, int.CreateSaturating((long)GetUserItemNumber(id) + count));
         Changed(id, count, triggerEvent, isReduce: false);
     }
 
