@@ -67,7 +67,7 @@ internal sealed unsafe class Batcher : IDisposable
     public int Calls { get; private set; }
 
     /// <summary>Draws onto the current viewport, which shows the whole reference screen and a margin of so many points beyond each edge.</summary>
-    public void Draw(ReadOnlySpan<Vertex> quads, Vector2 screen, Vector2 margin, float pixelsPerPoint)
+    public void Draw(ReadOnlySpan<Vertex> quads, Vector2 screen, Vector2 margin, float pixelsPerPoint, bool isScreenshot)
     {
         Calls = 0;
         if (quads.IsEmpty)
@@ -85,7 +85,7 @@ internal sealed unsafe class Batcher : IDisposable
         Rlgl.SetUniform(view, &values, (int)ShaderUniformDataType.Vec4, 1);
         Rlgl.SetUniform(scale, &pixelsPerPoint, (int)ShaderUniformDataType.Float, 1);
         Rlgl.ActiveTextureSlot(0);
-        pages.Bind(quads);
+        pages.Bind(quads, isScreenshot);
         Rlgl.EnableVertexArray(array);
         gl.DrawElements(Gl.Triangles, quads.Length / 4 * 6, Gl.UnsignedInt, null);
         Rlgl.DisableVertexArray();

@@ -134,7 +134,7 @@ public sealed class GameWindow : IDisposable
             painter.Margin = new Vector2(beside, above) * host.Screen.Size / new Vector2(width, height);
             painter.Paint();
             Rlgl.Viewport(left - beside, top - above, width + 2 * beside, height + 2 * above);
-            batcher.Draw(painter.Vertices, host.Screen.Size, painter.Margin, pixelsPerPoint);
+            batcher.Draw(painter.Vertices, host.Screen.Size, painter.Margin, pixelsPerPoint, file != null);
             Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         }
         if (file != null)

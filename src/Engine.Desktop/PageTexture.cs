@@ -2,35 +2,30 @@ namespace Engine.Desktop;
 
 /// <summary>
 /// The pages of the atlas as layers of one texture, so that any two sprites fit into one draw call; the loose page is the last layer.
-/// The first frame waits only for the pages that it shows. The others follow one a frame, so that nothing stutters later.
+/// The first frames wait only for the pages that they show, and at half their size: a software driver needs half a second to reserve room
+/// for the whole. The others follow one a frame, so that nothing stutters later.
 /// </summary>
 internal sealed unsafe class PageTexture : IDisposable
 {
+    /// <summary>A start-up does its work in these, and then waits for a moment: the long reservation falls into that wait.</summary>
+    private const int HalfSizeFrames = 4;
+
     private readonly Gl gl;
     private readonly AssetSource assets;
     private readonly Task<AtlasPage>?[] waiting;
-    private readonly uint id;
-    private int looseVersion;
-    private bool hasDrawn;
+    private readonly bool[] isUploaded;
+    private readonly int size, levels;
+    private uint id;
+    private int looseVersion, frames;
 
-    /// <param name="pages">From <see cref="Unpack"/>. Each is let go once it is uploaded.</param>
+    /// <summary>The largest mip level that the texture holds.</summary>
+    private int firstLevel;
+
+    /// <param name="pages">From <see cref="Unpack"/>. Each is let go once it is uploaded at its full size.</param>
     public PageTexture(Gl gl, AssetSource assets, Task<AtlasPage>[] pages)
     {
-        (this.gl, this.assets, waiting) = (gl, assets, [.. pages]);
-        var like = pages[0].Result;
-        fixed (uint* ids = &id)
-            gl.GenTextures(1, ids);
-        gl.BindTexture(Gl.TextureArray, id);
-        gl.TexParameter(Gl.TextureArray, Gl.MaxLevel, like.Levels - 1);
-        gl.TexParameter(Gl.TextureArray, Gl.MinFilter, Gl.LinearMipmapLinear);
-        gl.TexParameter(Gl.TextureArray, Gl.MagFilter, Gl.Linear);
-        gl.TexParameter(Gl.TextureArray, Gl.WrapS, Gl.ClampToEdge);
-        gl.TexParameter(Gl.TextureArray, Gl.WrapT, Gl.ClampToEdge);
-        // In a window a little smaller than the reference screen the full sprites look crisper than the halved ones.
-        gl.TexParameterFloat(Gl.TextureArray, Gl.LodBias, -0.5f);
-        // Last, since drivers then reserve the right number of levels at once.
-        for (var (level, size) = (0, like.Size); level < like.Levels; level++, size /= 2)
-            gl.TexImage3D(Gl.TextureArray, level, Gl.Rgba8, size, size, pages.Length + 1, 0, Gl.Rgba, Gl.UnsignedByte, null);
+        (this.gl, this.assets, waiting, isUploaded) = (gl, assets, [.. pages], new bool[pages.Length]);
+        (size, levels) = (pages[0].Result.Size, pages[0].Result.Levels);
     }
 
     /// <summary>Reads all pages in the background, the font's and the first before the others: the first frame shows those.</summary>
@@ -43,8 +38,12 @@ internal sealed unsafe class PageTexture : IDisposable
     }
 
     /// <summary>Makes it the texture to draw with, with all pages that the quads show.</summary>
-    public void Bind(ReadOnlySpan<Vertex> quads)
+    /// <param name="isScreenshot">Gets the full size even among the first frames.</param>
+    public void Bind(ReadOnlySpan<Vertex> quads, bool isScreenshot)
     {
+        var wantsFullSize = isScreenshot || frames++ >= HalfSizeFrames;
+        if (id == 0 || firstLevel > 0 && wantsFullSize)
+            Reserve(wantsFullSize ? 0 : 1);
         gl.BindTexture(Gl.TextureArray, id);
         if (assets.Loose is { } loose && loose.Version != looseVersion)
         {
@@ -56,9 +55,8 @@ internal sealed unsafe class PageTexture : IDisposable
         for (var i = 0; i < quads.Length; i += 4)
             if (quads[i].Range >= 0 && quads[i].Page < waiting.Length)
                 Fetch((int)quads[i].Page);
-        if (hasDrawn && Array.FindIndex(waiting, static page => page is { IsCompleted: true }) is >= 0 and var ready)
+        if (firstLevel == 0 && Array.FindIndex(waiting, static page => page is { IsCompleted: true }) is >= 0 and var ready)
             Fetch(ready);
-        hasDrawn = true;
     }
 
     public void Dispose()
@@ -67,11 +65,34 @@ internal sealed unsafe class PageTexture : IDisposable
             gl.DeleteTextures(1, ids);
     }
 
+    private void Reserve(int level)
+    {
+        Dispose();
+        (firstLevel, looseVersion) = (level, 0);
+        Array.Clear(isUploaded);
+        fixed (uint* ids = &id)
+            gl.GenTextures(1, ids);
+        gl.BindTexture(Gl.TextureArray, id);
+        gl.TexParameter(Gl.TextureArray, Gl.MaxLevel, levels - 1 - firstLevel);
+        gl.TexParameter(Gl.TextureArray, Gl.MinFilter, Gl.LinearMipmapLinear);
+        gl.TexParameter(Gl.TextureArray, Gl.MagFilter, Gl.Linear);
+        gl.TexParameter(Gl.TextureArray, Gl.WrapS, Gl.ClampToEdge);
+        gl.TexParameter(Gl.TextureArray, Gl.WrapT, Gl.ClampToEdge);
+        // In a window a little smaller than the reference screen the full sprites look crisper than the halved ones.
+        gl.TexParameterFloat(Gl.TextureArray, Gl.LodBias, -0.5f);
+        // Last, since drivers then reserve the right number of levels at once.
+        for (; level < levels; level++)
+            gl.TexImage3D(Gl.TextureArray, level - firstLevel, Gl.Rgba8, size >> level, size >> level, waiting.Length + 1, 0, Gl.Rgba, Gl.UnsignedByte, null);
+    }
+
     private void Fetch(int page)
     {
-        if (waiting[page] is { } unpacking)
-            Upload(unpacking.Result, page);
-        waiting[page] = null;
+        if (isUploaded[page])
+            return;
+        Upload(waiting[page]!.Result, page);
+        isUploaded[page] = true;
+        if (firstLevel == 0)
+            waiting[page] = null;
     }
 
     private void Upload(AtlasPage page, int layer)
@@ -79,10 +100,11 @@ internal sealed unsafe class PageTexture : IDisposable
         fixed (byte* first = page.Pixels.Span)
         {
             var at = first;
-            for (var (level, size) = (0, page.Size); level < page.Levels; level++, size /= 2)
+            for (var (level, width) = (0, size); level < levels; level++, width /= 2)
             {
-                gl.TexSubImage3D(Gl.TextureArray, level, 0, 0, layer, size, size, 1, Gl.Rgba, Gl.UnsignedByte, at);
-                at += size * size * 4;
+                if (level >= firstLevel)
+                    gl.TexSubImage3D(Gl.TextureArray, level - firstLevel, 0, 0, layer, width, width, 1, Gl.Rgba, Gl.UnsignedByte, at);
+                at += width * width * 4;
             }
         }
     }
