@@ -1,3 +1,5 @@
+using Quarvel.UI;
+
 namespace Headless;
 
 /// <summary>A calm player takes over: closes what is open, follows a lesson, and must come to a map or a board that answers a tap.</summary>
@@ -49,7 +51,8 @@ internal sealed class WayOut(MonkeyGame game, Hand hand)
     private Vector2? Closer()
     {
         // Its button lays an armed power down.
-        if (Pupil.IsArmed && !TutorialManager.IsTutorialRunning() && game.Host.Input.Reach("Power") is { } power)
+        if (Pupil.IsArmed && !TutorialManager.IsTutorialRunning()
+            && game.Host.Input.Reach(QZ_NerraHUD.Instance.powerItems[(int)QZ_GameMain.Instance!.SwitchNodeManager.ArmedPower].Object) is { } power)
             return power;
         if (HeadlessGame.IsOnMap || QZ_NerraGameMain.IsGamePlaying && PlayedLevel.Game.State == GameState.Running
             && Aim.IsBoardAt(game.Host, game.Host.Screen.Size / 2))
