@@ -14,6 +14,15 @@ public sealed class DisplayTests : IDisposable
 
     public void Dispose() => rig.Dispose();
 
+    [Fact]
+    public void A_banknote_from_the_board_raises_its_counter_when_it_arrives()
+    {
+        VZ_UserItemManager.Instance.AddItem(VZ_UserItem.dollarId, 10);
+        MarloEventManager.Instance.Raise(new CashUpdateEvent());
+        rig.Step(30);
+        Assert.StartsWith("0.01", Display.CashAnchor.Parent!.Get<ItemCounter>()!.Number.Value);
+    }
+
     [Theory]
     [InlineData(500, 0, 0.165f)]
     [InlineData(1500, 1, 0.5f)]

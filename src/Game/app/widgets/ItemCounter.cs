@@ -40,17 +40,21 @@ public sealed class ItemCounter : Component
         Show(Held);
         MarloEventManager.Instance.AddListener<ResourceUpdateEvent>(OnResourceUpdate);
         MarloEventManager.Instance.AddListener<CoinUpdateEvent>(OnCoinUpdate);
+        MarloEventManager.Instance.AddListener<CashUpdateEvent>(OnCashUpdate);
     }
 
     protected override void HandleDisabled()
     {
         MarloEventManager.Instance.RemoveListener<ResourceUpdateEvent>(OnResourceUpdate);
         MarloEventManager.Instance.RemoveListener<CoinUpdateEvent>(OnCoinUpdate);
+        MarloEventManager.Instance.RemoveListener<CashUpdateEvent>(OnCashUpdate);
     }
 
     private void OnResourceUpdate(ResourceUpdateEvent e) => Refresh();
 
     private void OnCoinUpdate(CoinUpdateEvent e) => Refresh();
+
+    private void OnCashUpdate(CashUpdateEvent e) => Refresh();
 
     private void Refresh()
     {
