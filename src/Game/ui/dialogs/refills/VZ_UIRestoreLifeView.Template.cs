@@ -55,12 +55,16 @@ public sealed partial class VZ_UIRestoreLifeView
         return root;
     }
 
-    /// <summary>The panel is as high as what it offers. No view asks friends yet, so their button serves only to log in.</summary>
+    /// <summary>
+    /// The panel is as high as what it offers.
+    /// No view asks friends yet, so their button serves only to log in, which it refuses while the lives are full.
+    /// </summary>
     private void Arrange(bool isFull)
     {
-        var (lastOffer, friendsPlace) = isFull ? (920, 1110) : (1300, 1505);
+        const int friendsPlace = 1505;
+        var lastOffer = isFull ? 920 : 1300;
         (pumping.Active, laughing.Active) = (!isFull, isFull);
-        friendsButton.On(540, friendsPlace).Active = !VZ_FacebookUtility.IsLoggedIn;
+        friendsButton.On(540, friendsPlace).Active = !isFull && !VZ_FacebookUtility.IsLoggedIn;
         Resize(panel, (friendsButton.Active ? friendsPlace : lastOffer) + 155 - Top, 980);
     }
 }
