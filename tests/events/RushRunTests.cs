@@ -113,7 +113,6 @@ public sealed class RushRunTests
     /// <summary>Lets the popup arrive first.</summary>
     private static void Press(HeadlessGame game, string button)
     {
-        game.Pass(0.4f);
         game.Tap(button);
     }
 

@@ -67,7 +67,6 @@ public sealed class PopupChainTests
     public void The_bonus_waits_for_what_the_player_has_opened(string button)
     {
         using var game = HeadlessGame.OnMap();
-        game.Pass(0.5f);
         game.Tap(button);
         game.Pass(3);
         Assert.NotEqual(Bonus, Assert.Single(OpenPanels));

@@ -73,7 +73,6 @@ public sealed class ConsentTests
         rig.Create();
         var view = rig.Until<QZ_MonetizationPolicyControl>();
         Assert.Equal((view.CanvasLandscape, false), (view.RequestBoard.Parent, view.Page2Node.Active));
-        rig.Pass(0.5f);
         rig.Tap("Continue");
         Assert.False(view.Page1Node.Active);
         rig.Tap("Agree");

@@ -50,7 +50,6 @@ internal sealed class CashGame : HeadlessGame
     {
         var view = Until<VZ_UIVerifyFailView>();
         var said = $"{view.WarningTitle.Value}: {view.WarningText.Value}";
-        Pass(0.4f);
         Tap("UI_Button_OK");
         Until(() => !view.IsAlive());
         return said;

@@ -11,7 +11,6 @@ public sealed class CashOnTheMapTests
         using var game = HeadlessGame.OnMap(3);
         var map = VZ_GameInitLoading.Instance!;
         game.Until<VZ_UILoginBonusView>();
-        game.Pass(0.5f);
         var updates = Hear<ResourceUpdateEvent>();
         Assert.Equal("1:300", Gain(() => game.Tap("UI_Button_Claim")));
 
@@ -29,13 +28,11 @@ public sealed class CashOnTheMapTests
         game.Until<VZ_UILoginBonusView>().Close();
         game.Tap("LevelGiftIcon");
         game.Until<LevelGiftClaimView>();
-        game.Pass(2.5f);
         game.Tap("UI_Button_Claim");
         game.Until(() => TextsOf(game.Host.Scenes.FindObject("Coins")!).Contains("200"), 6);
 
         game.Tap("LevelGiftIcon");
         Assert.Equal("Win level 6 to open this gift!", game.Until<LevelGiftDisplayView>().descTxt.text);
-        game.Pass(0.5f);
         game.Tap("UI_Button_Continue");
         game.Until<VZ_UIStartLevelView>();
         Assert.Empty(game.Faults);
@@ -47,7 +44,6 @@ public sealed class CashOnTheMapTests
         using var game = HeadlessGame.OnMap(3);
         game.Until<VZ_UILoginBonusView>().Close();
         game.Tap("Cash");
-        game.Pass(0.5f);
         game.Tap("UI_Button_Exchange");
         game.Pass(1.5f);
         var (strip, list) = (VZ_UIGameMainScene.Instance!, game.Until<VZ_GameCash>().Content);

@@ -218,7 +218,6 @@ public sealed class CashOutTests
             game.Host.Input.Wheel(new(540, 600), -1);
             return false;
         });
-        game.Pass(1);
         game.Tap(button);
     }
 

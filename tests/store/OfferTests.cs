@@ -57,7 +57,6 @@ public sealed class OfferTests
     {
         using var game = new ShopGame(scene);
         game.Tap(button);
-        game.Pass(0.5f);
         game.Tap(end);
         game.Until(() => !game.Shows<StorePopup>(), seconds: 2);
     }

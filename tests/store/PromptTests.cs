@@ -86,7 +86,6 @@ public sealed class PromptTests
         using var game = new ShopGame("rating");
         game.Tap("UI_Button_ContactUs");
         var form = game.Until<VZ_UIFeedback>();
-        game.Pass(0.5f);
         game.Tap(form.input.Object);
         game.Host.Input.Type("More popcorn levels, please!");
         game.Tap("UI_Button_Send");

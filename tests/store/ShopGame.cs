@@ -46,7 +46,6 @@ internal sealed class ShopGame : HeadlessGame
     {
         var view = game.Until<VZ_UIRewardView>();
         var counts = view.Object.GetAllInChildren<RewardItem>().ConvertAll(item => item.countTxt.Value);
-        game.Pass(0.5f);
         game.Tap("XQ_RewardView/UI_Button_Claim");
         game.Until(() => !view.IsAlive());
         game.Step(2);

@@ -10,7 +10,6 @@ public sealed class ShopsOnMapTests
         using var game = BareMap();
         Buy(game);
         Assert.Equal(["500", "2", "1h"], ShopGame.ClaimRewards(game));
-        game.Pass(0.5f);
         game.Tap("XQ_UnlimitedView/UI_Button_OK");
         game.UntilMap(seconds: 2);
         Assert.Equal("1:500 401:2 60min", ShopGame.Goods);
@@ -44,7 +43,6 @@ public sealed class ShopsOnMapTests
         Assert.True(HasDot());
         game.World.Ads.Script(AdEnding.Reward);
         game.Tap("StoreTab");
-        game.Pass(1);
         game.Tap("Watch");
         ShopGame.ClaimRewards(game);
         Assert.False(HasDot());
@@ -73,7 +71,6 @@ public sealed class ShopsOnMapTests
         game.Tap("PlayButton");
         game.Until<VZ_UIStartLevelView>().EnterLevel();
         var shown = game.Until<VZ_UIFreeBoosterRemindView>().boosterImage.Sprite;
-        game.Pass(0.5f);
         game.Tap("UI_Content_FreeGet");
         game.Until(() => QZ_NerraGameMain.IsGamePlaying && PlayedLevel.CanTap);
 
@@ -93,9 +90,7 @@ public sealed class ShopsOnMapTests
     private static void Buy(HeadlessGame game)
     {
         game.Tap("Coins");
-        game.Pass(0.5f);
         game.Tap("Pack");
-        game.Pass(0.5f);
         game.Tap("StandIn_Take");
     }
 }

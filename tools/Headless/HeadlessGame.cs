@@ -122,7 +122,7 @@ public class HeadlessGame : IDisposable
         });
     }
 
-    /// <summary>Taps as a hand does, as soon as one could reach the object.</summary>
+    /// <summary>Taps as a hand does, as soon as one could reach the object and it stands still.</summary>
     /// <param name="name">Of an object, or "Panel/Button". A caption is named like its text id.</param>
     public void Tap(string name) => Tap(() => Host.Input.Reach(name), name);
 
@@ -152,9 +152,10 @@ public class HeadlessGame : IDisposable
 
     private void Tap(Func<Vector2?> reach, string name)
     {
-        if (Wait(() => reach() != null) < 0)
+        var (hand, point) = (new SteadyHand(), (Vector2?)null);
+        if (Wait(() => (point = hand.Follow(reach())) != null) < 0)
             throw new TimeoutException($"No hand can reach {name}.\n{Describe()}");
-        Tap(reach()!.Value);
+        Tap(point!.Value);
     }
 
     private void Open(HeadlessOptions options)

@@ -24,6 +24,8 @@ public sealed class Pupil(HeadlessGame game)
         .. TutorialBlackBoard.HasLimitedBlocks ? (string[])["the cell limit"] : [],
     ];
 
+    public bool IsAsked => Prompt != null;
+
     /// <summary>The paw, the button of a note or the dim mask, whichever asks for a tap.</summary>
     private Component? Prompt =>
         Scenes.Find<VZ_TutorialFinger>() ?? Scenes.Find<VZ_TutorialInvisibleButton>() ?? (Component?)Scenes.Find<VZ_UITutorialVisibleMask>();
@@ -56,7 +58,7 @@ public sealed class Pupil(HeadlessGame game)
         while (!TutorialManager.Instance.IsTutorialFinished(lesson))
         {
             Demand(Time.Now < end, $"it is not finished after {Longest} s");
-            if (Prompt != null)
+            if (IsAsked)
                 Follow();
             else
                 game.Step();
@@ -66,7 +68,7 @@ public sealed class Pupil(HeadlessGame game)
     }
 
     /// <summary>Steps until a lesson asks for a tap.</summary>
-    public void AwaitPrompt() => game.Until(() => Prompt != null);
+    public void AwaitPrompt() => game.Until(() => IsAsked);
 
     /// <summary>Makes the next tap that a lesson asks for.</summary>
     public void Follow()
