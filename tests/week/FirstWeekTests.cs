@@ -3,7 +3,7 @@ namespace Tests.Week;
 /// <summary>Seven days of a new player, from an empty folder and with the mouse alone. Every counter on the way is compared with the books.</summary>
 public sealed class FirstWeekTests : IDisposable
 {
-    private readonly HeadlessGame game = new(new() { Seed = int.Parse(Environment.GetEnvironmentVariable("WEEKSEED") ?? "7"), Country = "US", Frame = 1 / 20f });
+    private readonly HeadlessGame game = new(new() { Country = "US", Frame = 1 / 20f });
     private readonly Reports reports = new();
     private readonly Player player;
 

@@ -9,7 +9,11 @@ public sealed class SteadyHand
     /// <summary>In points a second. What only bobs or pulses is slower, and counts as standing still.</summary>
     private const float Still = 150;
 
+    /// <summary>Seconds that it must stand so, and more than one frame: a clip holds its first pose for that long.</summary>
+    private const float Settles = 0.05f;
+
     private Vector2? last;
+    private float stillFor;
 
     /// <summary>Call it once in each frame.</summary>
     /// <param name="reached">What <see cref="Input.Reach(string)"/> says in this frame.</param>
@@ -17,7 +21,7 @@ public sealed class SteadyHand
     public Vector2? Follow(Vector2? reached)
     {
         var isStill = last is { } from && reached is { } to && Vector2.Distance(from, to) <= Still * Time.Delta;
-        last = reached;
-        return isStill ? reached : null;
+        (last, stillFor) = (reached, isStill ? stillFor + Time.Delta : 0);
+        return stillFor > MathF.Max(Settles, Time.Delta) ? reached : null;
     }
 }
