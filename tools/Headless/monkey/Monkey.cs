@@ -129,7 +129,9 @@ public sealed class Monkey
         for (var taps = Math.Min(targets.Count, Random.Next(2, 5)); taps > 0; taps--)
         {
             var target = Random.OneOf(targets);
-            hand.Tap(target.Object.IsAlive() ? target.Object.OnScreen(target.Object.Rect.Center) : target.Point);
+            var point = target.Object.IsAlive() ? target.Object.OnScreen(target.Object.Rect.Center) : target.Point;
+            // A turned page takes its buttons off the screen, where no pointer gets and no backdrop covers them.
+            hand.Tap(Vector2.Clamp(point, Vector2.Zero, game.Host.Screen.Size - Vector2.One));
             if (Random.Hits(0.4))
                 game.Run(Random.Between(0, 0.4f));
         }
