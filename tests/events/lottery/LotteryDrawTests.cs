@@ -6,7 +6,7 @@ namespace Tests.Events;
 /// <summary>The lottery's rules without a view, on small tables that have the caps which the shipped ones lack.</summary>
 public sealed class LotteryDrawTests : IDisposable
 {
-    // Slots: the big win, 4 of fragment 2001, a hammer. A first draw takes them at parts 0.1, 0.3 and 0.7; later draws at 0.1, 0.7 and 0.9.
+    // Slots: the big win, 4 of fragment 2001, a hammer. A first draw takes them at 0.1, 0.3 and 0.7; later draws at 0.1, 0.7 and 0.9.
     private const string Tables = """
         {
           "value": [{"id": 0}, {"id": 136, "value": 3}, {"id": 137, "value": 1}],
