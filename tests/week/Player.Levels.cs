@@ -194,7 +194,9 @@ internal sealed partial class Player
     private void WatchForLife()
     {
         var view = See<VZ_UIRestoreLifeView>();
-        Diary.Add("no lives");
+        // How often in a row depends on the luck of the next tries.
+        if (Diary[^1] != "no lives")
+            Diary.Add("no lives");
         Watch("UI_Content_PlusLife");
         if (game.Wait(() => !view.IsAlive(), Pause) < 0)
             Close<VZ_UIRestoreLifeView>();
