@@ -25,6 +25,9 @@ internal static class Shorthand
     /// <summary>All that can be read on an object and below it.</summary>
     public static List<string> TextsOf(SceneObject obj) => obj.GetAllInChildren<Text>().ConvertAll(text => text.Value);
 
+    /// <summary>Keeps everybody else from reading the file until it is disposed, which a lack of rights would not do for root.</summary>
+    public static FileStream Unreadable(string path) => new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+
     extension(HeadlessGame game)
     {
         /// <summary>How many popups count themselves as open on the stage of a gallery scene.</summary>

@@ -15,8 +15,8 @@ internal sealed class CommandLine
 {
     private const float UsualShot = 3;
 
-    private readonly RootCommand command = new("Fairground Blast. With --level, --stock, --boosts, --lessons or --scene, and without --data, "
-        + "the game plays in a temporary folder and leaves your progress alone.");
+    private readonly RootCommand command = new("Fairground Blast. With --level, --stock, --boosts, --lessons, --scene, --date, --country or --autoplay, "
+        + "and without --data, the game plays in a temporary folder and leaves your progress alone.");
     private readonly Dictionary<string, Action<string>> setters = [];
     private readonly List<string> untimedShots = [];
     private Moment? lastMoment;
@@ -38,12 +38,13 @@ internal sealed class CommandLine
         Add("--country", "XX", "the device's country", Code, code => Country = code.ToUpperInvariant(), "two letters");
         Add("--language", "xx", "the device's language, which a new player's game follows", Code, code => Language = code.ToLowerInvariant(), "two letters");
         Add("--server", "ADDRESS", "stands for every server address that is not set", text => text, address => Game = Game with { Server = address });
-        Add("--data", "DIR", "the folder for saved games", text => text, folder => Data = folder);
+        Add("--data", "DIR", "the folder for saved games", Filled, folder => Data = folder, "a folder");
         Seconds("--after", "when to take a screenshot without a time (3), or to end in any case", after => Window = Window with { After = after });
         Add("--tap", "WHERE@WHEN", "taps X,Y of a 1080 x 1920 screenshot, or an object by its name as soon as it can be reached. WHEN is a time in "
             + "seconds, or OBJECT+SECONDS: so long after an object has come into view. With a + in front it counts from the tap or screenshot "
             + "before it. May be repeated", Tap, AddTap, "X,Y@WHEN or NAME@WHEN");
-        Add("--shot", "FILE[@WHEN]", "saves a screenshot. May be repeated; the game ends after the last one", text => text, AddShot);
+        Add("--shot", "FILE[@WHEN]", "saves a screenshot. May be repeated; the game ends after the last one",
+            text => Filled(text.Split('@')[0]) == null ? null : text, AddShot, "a file");
         Seconds("--speed", "runs so many times as fast", speed => Window = Window with { Speed = speed }, "N");
         Seconds("--step", "how far each frame takes the game and the device's clock; with --seed and --date, runs are alike. With --shot, only the "
             + "screenshots are drawn", step => Window = Window with { Step = step });
@@ -64,6 +65,14 @@ internal sealed class CommandLine
     public string? Country { get; private set; }
 
     public string? Language { get; private set; }
+
+    /// <summary>The folder that was named, or else the player's own. None, for a temporary one, when an option would change their progress.</summary>
+    public string? Folder => Data ?? (ChangesProgress ? null : Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "FairgroundBlast"));
+
+    private bool ChangesProgress =>
+        Scene != null || Date != null || Country != null || PlaysItself
+        || Game is not { Level: null, NamedLevel: null, Stock: 0, Boosts.Count: 0, Lessons: false };
 
     private string? Data { get; set; }
 
@@ -93,15 +102,17 @@ internal sealed class CommandLine
         return code;
     }
 
-    /// <summary>The player's own folder, unless another is named or an option would change their progress.</summary>
-    public Storage OpenStorage()
+    /// <exception cref="StartException">The content has no such level.</exception>
+    public void CheckLevel(AssetSource assets)
     {
-        if (Data != null)
-            return new Storage(Data);
-        if (Scene != null || Game is not { Level: null, NamedLevel: null, Stock: 0, Boosts.Count: 0, Lessons: false })
-            return Storage.Temporary();
-        var appData = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-        return new Storage(Path.Combine(appData, "FairgroundBlast"));
+        // The map can also stand behind the last level.
+        if (Game.Level is { } level && !Has(Numbered(level)) && !(Scene == "map" && Has(Numbered(level - 1))))
+            throw new StartException($"There is no level {level}.");
+        if (Game.NamedLevel is { } name && !Has(name))
+            throw new StartException($"There is no level {name}.");
+
+        bool Has(string level) => assets.Bytes(QZ_LevelArrangeData.LevelBackupPath + level) != null;
+        static string Numbered(int level) => VZ_LevelConstantConfig.GetNormalLevelFilePrefix() + level;
     }
 
     /// <summary>The machine's own, unless it must keep in step with the frames.</summary>
@@ -125,7 +136,7 @@ internal sealed class CommandLine
         option.Validators.Add(result =>
         {
             if (result.Tokens.FirstOrDefault(token => read(token.Value) == null) is { } wrong)
-                result.AddError($"{name} takes {takes}, not {wrong.Value}.");
+                result.AddError($"{name} takes {takes}, not {Filled(wrong.Value) ?? "an empty text"}.");
         });
         command.Options.Add(option);
         setters[name] = text => set(read(text)!);
@@ -159,6 +170,8 @@ internal sealed class CommandLine
 
     private static object? DateAndTime(string text) =>
         DateTime.TryParseExact(text, "yyyy-MM-dd'T'HH:mm", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : null;
+
+    private static string? Filled(string text) => string.IsNullOrWhiteSpace(text) ? null : text;
 
     private static string? Code(string text) => text.Length == 2 && text.All(char.IsAsciiLetter) ? text : null;
 

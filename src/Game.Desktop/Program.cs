@@ -9,7 +9,7 @@ try
 {
     return CommandLine.Run(args, Play);
 }
-catch (StartException exception)
+catch (Exception thrown) when (StartException.Within(thrown) is { } exception)
 {
     Console.Error.WriteLine(exception.Message);
     return 1;
@@ -18,7 +18,8 @@ catch (StartException exception)
 static int Play(CommandLine options)
 {
     var assets = ContentSource.BesideProgram();
-    using var storage = options.OpenStorage();
+    options.CheckLevel(assets);
+    using var storage = options.Folder is { } folder ? new Storage(folder) : Storage.Temporary();
     var world = new StandInWorld(storage);
     if (options.Ads is { } ending)
         world.Ads.Script(ending);

@@ -124,6 +124,7 @@ public sealed class AssetTests : IDisposable
         Assert.Single(host.Log.Lines, line => line.Text.Contains("hello can't be read"));
         Assert.DoesNotContain("x", server.Asked);
         Assert.DoesNotContain("late", server.Asked);
+        host.Storage.WaitForDisk();
         Assert.Equal(["big"], Directory.GetDirectories(System.IO.Path.Combine(folder, "AssetBundles")).Select(System.IO.Path.GetFileName));
     }
 

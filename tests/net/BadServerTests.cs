@@ -203,6 +203,7 @@ public sealed class BadServerTests : IDisposable
 
         // What lies on the disk when that file is about to be written is what the next process finds.
         var found = Directory.CreateTempSubdirectory("died").FullName;
+        game.Host.Storage.WaitForDisk();
         var trap = Directory.CreateDirectory(Path.Combine(game.Folder, firstFileNotWritten + ".new"));
         game.Host.Storage.Refused += _ =>
         {
@@ -212,6 +213,7 @@ public sealed class BadServerTests : IDisposable
                 File.Copy(file, Path.Combine(found, Path.GetRelativePath(game.Folder, file)));
         };
         Network.AutoChooseData();
+        game.Host.Storage.WaitForDisk();
         trap.Delete();
 
         Replace(new NetGame(new() { Folder = found }));

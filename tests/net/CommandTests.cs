@@ -237,7 +237,7 @@ public sealed class CommandTests : IDisposable
             game.StartCommands();
             Do(() => Purchase("t"));
             Assert.Empty(Assert.Single(game.Server.Requests).Body);
-            Assert.DoesNotContain(game.Host.Storage.List(), name => File.ReadAllText(game.Host.Storage.PathOf(name)).Contains("secret"));
+            Assert.DoesNotContain(game.Host.Storage.List(), name => game.Host.Storage.Read(name).AsSpan().IndexOf("secret"u8) >= 0);
 
             JsonObject? sent = null;
             game.Server.Map("/purchaseitem", request =>

@@ -161,7 +161,7 @@ public class HeadlessGame : IDisposable
     private void Open(HeadlessOptions options)
     {
         Options = options;
-        var storage = new Storage(Folder);
+        var storage = new Storage(Folder, flushes: false);
         World = new StandInWorld(storage);
         var server = options.HasOutside ? World.Server : null;
         Host = new Host(new HostOptions

@@ -139,6 +139,7 @@ public sealed class Host : IDisposable
         Preferences.Save();
         Ended?.Invoke(this);
         Storage.Dispose();
+        Log.Deliver();
         if (current == this)
         {
             Generation++;

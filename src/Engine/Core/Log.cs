@@ -1,3 +1,5 @@
+using System.Runtime.ExceptionServices;
+
 namespace Engine;
 
 public enum LogKind { Info, Warning, Error, Exception }
@@ -26,8 +28,13 @@ public sealed class Log
     public void Warning(string text, object? source = null) => Write(LogKind.Warning, text, "", source);
     public void Error(string text, object? source = null) => Write(LogKind.Error, text, "", source);
 
-    public void Exception(Exception exception, object? source = null) =>
+    /// <summary>For whoever has caught an exception and goes on. After a <see cref="StartException"/> nobody can, so that one is thrown again.</summary>
+    public void Exception(Exception exception, object? source = null)
+    {
+        if (StartException.Within(exception) != null)
+            ExceptionDispatchInfo.Throw(exception);
         Write(LogKind.Exception, $"{Describe(source)}{exception.GetType().Name}: {exception.Message}", exception.StackTrace ?? "", source);
+    }
 
     internal void Deliver()
     {

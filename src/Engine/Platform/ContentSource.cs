@@ -14,13 +14,14 @@ public sealed class ContentSource : AssetSource
     private readonly Dictionary<string, AudioClip> clips;
     private readonly HashSet<string> missing = new(StringComparer.OrdinalIgnoreCase);
 
+    /// <exception cref="StartException">The list of the art or of the sounds can't be read.</exception>
     public ContentSource(string folder)
     {
         this.folder = folder;
-        using var index = File.OpenRead(PathOf(PackedArt.File));
-        art = PackedArt.Read(index);
+        art = NeededFile.Read(PathOf(PackedArt.File), path => PackedArt.Read(File.OpenRead(path)));
         fonts = art.Fonts.ToDictionary(font => font.Name, StringComparer.OrdinalIgnoreCase);
-        clips = PackedSounds.Read(Text(PackedSounds.File)!).ToDictionary(clip => clip.Name, StringComparer.OrdinalIgnoreCase);
+        clips = NeededFile.Read(PathOf(PackedSounds.File), path => PackedSounds.Read(File.ReadAllText(path)).ToList())
+            .ToDictionary(clip => clip.Name, StringComparer.OrdinalIgnoreCase);
         foreach (var sprite in art.Sprites)
         {
             sprites.TryAdd(sprite.Name, sprite);
@@ -44,13 +45,14 @@ public sealed class ContentSource : AssetSource
 
     public override int PageCount => art.Pages;
 
-    public override AtlasPage Page(int index) => art.ReadPage(File.OpenRead(PathOf(PackedArt.PageFile(index))));
+    public override AtlasPage Page(int index) => NeededFile.Read(PathOf(PackedArt.PageFile(index)), path => art.ReadPage(File.OpenRead(path)));
 
     public override AudioClip? Clip(string name) => clips.GetValueOrDefault(name) ?? Missing<AudioClip>("sound", name);
 
     public override IReadOnlyCollection<AudioClip> Clips => clips.Values;
 
-    public override byte[]? Bytes(string path) => !Storage.LeadsOut(path) && File.Exists(PathOf(path)) ? File.ReadAllBytes(PathOf(path)) : null;
+    public override byte[]? Bytes(string path) =>
+        !Storage.LeadsOut(path) && File.Exists(PathOf(path)) ? NeededFile.Read(PathOf(path), File.ReadAllBytes) : null;
 
     /// <summary>Says so once for each name; whoever asked goes on without.</summary>
     private T? Missing<T>(string kind, string name) where T : class

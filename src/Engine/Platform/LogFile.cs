@@ -19,7 +19,7 @@ public sealed class LogFile : IDisposable
         (this.storage, this.mostBytes) = (storage, mostBytes);
         Try(() =>
         {
-            storage.Delete(EarlierName);
+            File.Delete(storage.PathOf(EarlierName));
             Open();
         });
     }

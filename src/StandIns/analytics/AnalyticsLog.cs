@@ -18,10 +18,14 @@ public sealed class AnalyticsLog(Storage storage)
             JsonMap.Write(new Dictionary<string, object?> { ["to"] = backEnd, ["call"] = call.Name, ["with"] = call.Arguments }) + "\n");
         try
         {
+            var path = storage.PathOf(File);
             if (written == 0)
-                storage.Write(File, []);
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+                System.IO.File.WriteAllBytes(path, []);
+            }
             if ((written += line.Length) <= MostBytes)
-                System.IO.File.AppendAllBytes(storage.PathOf(File), line);
+                System.IO.File.AppendAllBytes(path, line);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -23,21 +23,45 @@ public sealed class DiskTests : IDisposable
     [Fact]
     public void ADiskThatRefusesCostsOneLineAndTheNextSaveMakesUpForIt()
     {
-        var before = File.ReadAllBytes(player.PathOf("UserStatus"));
+        var before = player.OnDisk("UserStatus");
         var inTheWay = Directory.CreateDirectory(player.PathOf("UserStatus.new"));
 
         Items.AddItem(VZ_UserItem.diamondId, 30);
         Items.AddItem(VZ_UserItem.diamondId, 12);
 
         Assert.Equal(42, Coins);
-        Assert.Equal(before, File.ReadAllBytes(player.PathOf("UserStatus")));
+        Assert.Equal(before, player.OnDisk("UserStatus"));
+        player.Pass(TimeSpan.FromSeconds(0.25));
         Assert.Single(player.Log.Lines, line => line.Text.Contains("could not be saved"));
 
         inTheWay.Delete();
         VZ_UserDataManager.Instance.LevelDataSave.SetLevelStarNum(1, 3);
-        Assert.NotEqual(before, File.ReadAllBytes(player.PathOf("UserStatus")));
+        Assert.NotEqual(before, player.OnDisk("UserStatus"));
         player.Restart();
         Assert.Equal(42, Coins);
+    }
+
+    [Fact]
+    public void AnOldSaveThatCannotBeReadRefusesTheWriteAndKeepsItsOtherEntries()
+    {
+        var later = new VZ_SaveWriter("UserStatus");
+        later.Write("OfALaterVersion", 7);
+        later.Commit();
+        var before = player.OnDisk("UserStatus");
+
+        using (Unreadable(player.PathOf("UserStatus")))
+        {
+            Items.AddItem(VZ_UserItem.diamondId, 30);
+            Items.AddItem(VZ_UserItem.diamondId, 12);
+            VZ_UserDataManager.Instance.LevelDataSave.SetLevelStarNum(1, 2);
+        }
+        Assert.Equal(before, player.OnDisk("UserStatus"));
+        Assert.Single(player.Log.Lines, line => line.Text.StartsWith("UserStatus could not be saved"));
+
+        VZ_UserDataManager.Instance.LevelDataSave.SetLevelStarNum(1, 3);
+        Assert.NotEqual(before, player.OnDisk("UserStatus"));
+        player.Restart();
+        Assert.Equal((42, 7), (Coins, new VZ_SaveReader(player.OnDisk("UserStatus")).Read("OfALaterVersion", 0)));
     }
 
     [Fact]
@@ -46,11 +70,14 @@ public sealed class DiskTests : IDisposable
         player.Restart(() => File.WriteAllBytes(player.PathOf("UserStatus"), [1, 2, 3]));
         player.Restart(() => File.WriteAllBytes(player.PathOf("UserStatus"), [4, 5]));
 
-        Assert.Equal([1, 2, 3], File.ReadAllBytes(player.PathOf("UserStatus.damaged")));
-        Assert.Equal([4, 5], File.ReadAllBytes(player.PathOf("UserStatus.damaged2")));
+        Assert.Equal([1, 2, 3], player.OnDisk("UserStatus.damaged"));
+        Assert.Equal([4, 5], player.OnDisk("UserStatus.damaged2"));
     }
 
     [Fact]
-    public void AFolderThatCannotBeMadeIsToldInOneLine() =>
-        Assert.Contains("can't be made", Assert.Throws<StartException>(() => new Storage(player.PathOf("UserStatus"))).Message);
+    public void AFolderThatCannotBeMadeIsToldInOneLine()
+    {
+        File.WriteAllText(player.PathOf("file"), "");
+        Assert.Contains("can't be made", Assert.Throws<StartException>(() => new Storage(player.PathOf("file"))).Message);
+    }
 }

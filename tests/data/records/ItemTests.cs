@@ -82,9 +82,8 @@ public sealed class ItemTests : IDisposable
         });
 
         Assert.Equal(expected, Items.GetCount(1));
-        Assert.False(File.Exists(player.PathOf("UserItem")));
         Items.AddItem(1, 1);
-        player.Restart();
+        player.Restart(() => Assert.False(File.Exists(player.PathOf("UserItem"))));
         Assert.Equal(expected + 1, Items.GetCount(1));
     }
 }

@@ -40,6 +40,12 @@ public sealed class Player : IDisposable
 
     public string PathOf(string file) => Path.Combine(folder, file);
 
+    public byte[] OnDisk(string file)
+    {
+        session.Host.Storage.WaitForDisk();
+        return File.ReadAllBytes(PathOf(file));
+    }
+
     /// <summary>Ends the game, lets something happen to its files, and starts it again.</summary>
     public void Restart(Action? meanwhile = null)
     {

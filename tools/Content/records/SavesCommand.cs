@@ -41,7 +41,7 @@ public sealed class SavesCommand : ICommand
         }
     }
 
-    private static Host Start(string folder) => new(new HostOptions { Storage = new Storage(folder) });
+    private static Host Start(string folder, bool flushes = false) => new(new HostOptions { Storage = new Storage(folder, flushes) });
 
     private static byte[] MakeRecord(string folder)
     {
@@ -83,6 +83,7 @@ public sealed class SavesCommand : ICommand
         using (var host = Start(folder))
         {
             _ = new VZ_UserStatus(0);
+            host.Storage.WaitForDisk();
             if (!host.Storage.Read(Record).AsSpan().StartsWith(kept))
                 return false;
             if (isDamaged && !(File.ReadAllBytes(copy).AsSpan().SequenceEqual(bytes) && host.Log.Lines.Any(static line => line.Kind == LogKind.Error)))
@@ -121,10 +122,11 @@ public sealed class SavesCommand : ICommand
     /// <summary>The game that gets killed: it says what it has saved.</summary>
     private static void Write(string saves)
     {
-        using var host = Start(saves);
+        using var host = Start(saves, flushes: true);
         for (var count = 1L; ; count++)
         {
             VZ_UserStatusManager.Instance.SetPlayCount(count);
+            host.Storage.WaitForDisk();
             Console.WriteLine(count);
         }
     }
@@ -132,7 +134,7 @@ public sealed class SavesCommand : ICommand
     private static bool Time(string folder)
     {
         const int times = 2000;
-        using var host = Start(folder);
+        using var host = Start(folder, flushes: true);
         var milliseconds = new double[times];
         for (var i = 0; i < times; i++)
         {

@@ -110,7 +110,7 @@ public sealed class EngineTimerWorker
         {
             timer.Action!();
         }
-        catch (Exception exception)
+        catch (Exception exception) when (StartException.Within(exception) == null)
         {
             Host.Current.Log.Error($"{LogTag}Timer Crash {timer.Action} withHost:{timer.HostBehavior} Reason:{exception}");
         }

@@ -25,10 +25,11 @@ public static class FileHelper
     public static bool RenameFile(string oldpath, string newpath)
     {
         var storage = Host.Current.Storage;
-        if (!storage.Has(oldpath) || storage.Has(newpath))
+        if (storage.Read(oldpath) is not { } bytes || storage.Has(newpath))
             return false;
 
-        File.Move(storage.PathOf(oldpath), storage.PathOf(newpath));
+        storage.Write(newpath, bytes);
+        storage.Delete(oldpath);
         return true;
     }
 

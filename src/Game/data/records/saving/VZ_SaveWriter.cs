@@ -75,17 +75,15 @@ public sealed class VZ_SaveWriter
     /// Replaces the file. Entries of the old one that this save didn't write stay, behind the new ones:
     /// they belong to another version of the game, which may come back for them.
     /// </summary>
-    public void Commit()
+    public void Commit() => Host.Current.Storage.Rewrite(fileName, WithEntriesOf);
+
+    private byte[] WithEntriesOf(byte[]? old)
     {
-        var storage = Host.Current.Storage;
-        if (storage.Read(fileName) is { } old)
-        {
-            var file = new SaveFile(old);
-            foreach (var entry in file.Entries)
+        if (old != null)
+            foreach (var entry in new SaveFile(old).Entries)
                 if (entry.IsIntact && !tags.Contains(entry.Tag))
                     Data.Write(old, entry.Start, entry.End - entry.Start);
-        }
-        storage.Write(fileName, bytes.GetBuffer().AsSpan(0, (int)bytes.Length));
+        return bytes.ToArray();
     }
 
     private long Begin<T>(string tag, byte? collection = null)

@@ -25,7 +25,7 @@ public static class VZ_GDEDataManagerEx
             else
                 Report($"no asset at {filePath} yet");
         }
-        catch (Exception exception)
+        catch (Exception exception) when (StartException.Within(exception) == null)
         {
             Report(exception.Message);
         }
