@@ -1,6 +1,6 @@
 namespace Gallery;
 
-/// <summary>A scene for the eye: <c>./play --scene NAME</c>. Each is one file, and is found by reflection.</summary>
+/// <summary>A demo scene for looking at a view: <c>./play --scene NAME</c>. Each is one file, and is found by reflection.</summary>
 /// <param name="name">In lower case.</param>
 /// <param name="help">One line for the list of scenes.</param>
 public abstract class GalleryScene(string name, string help)

@@ -1,8 +1,11 @@
 /// <summary>Builds what every popup has around its content, so that it moves, sounds and closes like all others.</summary>
 public static class PopupFrame
 {
-    /// <summary>How far the middles of the ribbon and of a corner's button lie below the panel's upper edge, and the button inside its side.</summary>
-    public const float RibbonBelow = 12, CornerBelow = 20, CornerInside = 34;
+    /// <summary>From the panel's upper edge down to the middle of the ribbon.</summary>
+    public const float RibbonBelow = 12;
+
+    /// <summary>From the panel's upper edge, and from its side, to the middle of a button on its corner.</summary>
+    public const float CornerBelow = 20, CornerInside = 34;
 
     /// <summary>
     /// The whole popup: the view on a root that fills the screen, a backdrop and the body. It is stored inactive, so that
@@ -15,7 +18,7 @@ public static class PopupFrame
         body.Position = Vector3.Zero;
         body.Components.Add(enter);
         body.Components.Add(new TweenAnimation { Id = "2" });
-        // A way in that fades does so from the present alpha.
+        // An opening animation that fades in starts from the current alpha, so that must be 0.
         body.Components.Add(new CanvasGroup { Alpha = view.moveInType is MoveInType.Scale or MoveInType.Fade ? 0 : 1 });
 
         var root = new SceneObject(view.GetType().Name) { Active = false, Stretch = 0, Components = { view } };
@@ -44,7 +47,7 @@ public static class PopupFrame
         return panel;
     }
 
-    /// <summary>It ends short of the panel's corners, and a long title shrinks to its cloth.</summary>
+    /// <summary>The ribbon with the title. It is narrower than the panel, and a long title shrinks to fit it.</summary>
     public static SceneObject Ribbon(float panelWidth, SceneObject title)
     {
         var width = MathF.Min(panelWidth - 196, 744);

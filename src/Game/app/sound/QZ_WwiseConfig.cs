@@ -1,6 +1,6 @@
 using EventType = WwiseAudioManager.EventType;
 
-/// <summary>The banks of the former sound engine and its names for the events. Sounds are played by other names now.</summary>
+/// <summary>The sound banks, and a bank event's name for each event type. No sound is played by these names: a recipe is named like its event type.</summary>
 public static class QZ_WwiseConfig
 {
     private static readonly HashSet<EventType> nameless =

@@ -1,6 +1,6 @@
 using BankName = QZ_WwiseConfig.BankName;
 
-/// <summary>The books on the banks of the former sound engine. No sound depends on them.</summary>
+/// <summary>Keeps track of which sound banks are loaded or wanted. No sound depends on that.</summary>
 public sealed partial class WwiseAudioManager
 {
     private readonly Dictionary<BankName, BankState> BankStateDic = [];

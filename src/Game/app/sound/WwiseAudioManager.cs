@@ -36,7 +36,7 @@ public sealed partial class WwiseAudioManager : MarloFramework.Singleton<WwiseAu
             PostEvent(ladder[Math.Min(count, ladder.Length - 1)]);
     }
 
-    /// <summary>Keeps the books on banks and posts the commands. The music itself changes only by <see cref="VZ_GameSoundManager.PlayBGM"/>.</summary>
+    /// <summary>Notes which banks are loaded and posts the commands. The music itself changes only by <see cref="VZ_GameSoundManager.PlayBGM"/>.</summary>
     public void PlayBgm(BgmType bgmType, bool isResume)
     {
         if (bgmType == _playingType && !isResume)
@@ -76,7 +76,7 @@ public sealed partial class WwiseAudioManager : MarloFramework.Singleton<WwiseAu
 
     public string? GetEventByType(EventType eventType) => QZ_WwiseConfig.TypeToEventName.GetValueOrDefault(eventType);
 
-    // What the former sound engine was told. The music and the sounds stay the same.
+    // These calls change neither the music nor the sounds.
 
     public void ToggleMusicAndSound() { }
 

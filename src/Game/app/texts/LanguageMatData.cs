@@ -1,7 +1,7 @@
-/// <summary>A look for texts: face, outline and shadow, in units that grow with the font size.</summary>
+/// <summary>A text style: the letters (face), their outline and their shadow (underlay). All lengths scale with the font size.</summary>
 public sealed partial class LanguageMatData
 {
-    // Parts of the font size for one unit. At 48 points an outline of 0.25 is 3 points wide, and 1 of the others is 4.
+    // What a value of 1 means, as a share of the font size. In a text of 48 points, OutlineWidth 1 is 12 points, and 1 of any other length is 4 points.
     private const float OutlineUnit = 12 / 48f;
     private const float Unit = 4 / 48f;
 
@@ -16,7 +16,7 @@ public sealed partial class LanguageMatData
     public float UnderlayDilate { get; init; }
     public float UnderlaySoftness { get; init; }
 
-    /// <summary>Switches of the former text shader; no look needs one.</summary>
+    /// <summary>Names of text effects. They have no effect on drawing.</summary>
     public List<string>? KeyWords { get; init; }
 
     private bool HasUnderlay => UnderlayOffsetX != 0 || UnderlayOffsetY != 0 || UnderlayDilate != 0 || UnderlaySoftness != 0;

@@ -1,4 +1,4 @@
-/// <summary>The languages of the former text files.</summary>
+/// <summary>A fixed list of language codes, of which the first is always chosen. The player's language is in <see cref="TranslateManager"/>.</summary>
 public static class LanguageUtility
 {
     public const int LanguageIndex = 0;

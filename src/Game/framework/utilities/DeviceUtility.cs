@@ -1,4 +1,4 @@
-/// <summary>The game takes every device for the phone it was made for.</summary>
+/// <summary>The device's id, platform and store page. Every device reports Android as its platform.</summary>
 public static class DeviceUtility
 {
     public static string GetDeviceId() => $"dv_{Host.Current.Device.Id}";

@@ -2,7 +2,7 @@ using Quarvel.Air.Analytics;
 using Quarvel.Air.Monetization;
 using TamselFramework;
 
-/// <summary>The week of the daily bonus. A claim is granted and saved at once; what flies afterwards is only for the eye.</summary>
+/// <summary>The week of the daily bonus. A claim is granted and saved at once; the flying rewards afterwards are only an animation.</summary>
 public sealed partial class VZ_UILoginBonusView : StorePopup
 {
     public const string Panel = "XQ_LoginBonusView";

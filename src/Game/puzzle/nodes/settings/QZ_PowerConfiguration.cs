@@ -36,7 +36,7 @@ public sealed class QZ_PowerConfiguration : RuntimeSingleton<QZ_PowerConfigurati
     /// <summary>Seconds from one bought move to the next.</summary>
     public float AddMoveBetweenDelay = 0.18f;
 
-    // Values of an older bonus, in which left over moves flew as coins, and of older powers. Nothing reads them.
+    // Further values for the bonus, flying coins and the powers. Nothing reads them.
     public bool FreeHammer;
     public float RemainItemPopDelay = 0.1f;
     public int PopCountPerTime = 5;

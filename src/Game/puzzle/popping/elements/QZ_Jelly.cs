@@ -1,4 +1,4 @@
-/// <summary>Holds a tile fast and keeps it out of its group until it is gone. Pops beside it reach it too.</summary>
+/// <summary>Keeps a tile from falling. The tile joins its group, but can't be tapped. A pop beside it hits the jelly too.</summary>
 public sealed class QZ_Jelly(NodeState s, int l, QZ_NerraBlockInstance? owner) : QZ_BlockNerraState(s, l, owner)
 {
     public override PopableElementType PopableType => PopableElementType.Jelly;
