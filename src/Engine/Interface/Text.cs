@@ -48,6 +48,12 @@ public sealed class Text : Graphic, ISized
     /// <summary>Off for whatever a player or a server wrote: tags are then shown like any other characters.</summary>
     public bool ReadsTags { get; set; } = true;
 
+    /// <summary>
+    /// With the index of a character: of a text that is too long even when shrunk, only a part that fits and holds this character is shown.
+    /// Not for a text with tags.
+    /// </summary>
+    public int? InSight { get; set; }
+
     public TextLook Look { get; set; } = TextLook.Outlined;
 
     /// <summary>What it needs at its full font size; a wrapped one within the width of its rectangle.</summary>
@@ -105,18 +111,37 @@ public sealed class Text : Graphic, ISized
 
     private TextLayout Arranged()
     {
-        var now = new Inputs(value, FontSize, Object.Rect.Size, ShrinkTo, Wrap, LineSpacing, Align, Look.Font, ReadsTags);
+        var now = new Inputs(value, FontSize, Object.Rect.Size, ShrinkTo, Wrap, LineSpacing, Align, Look.Font, ReadsTags, InSight);
         if (now == laidOut)
             return layout;
         laidOut = now;
         layout.ReadsTags = ReadsTags;
-        layout.Fit(value, Host.Current.Assets.Font(Look.Font), FontSize, now.Room, Wrap, ShrinkTo, LineSpacing, Align);
+        if (!Fit(0, value.Length) && InSight is { } index)
+            FitAround(index);
         if (Get<IMeshEffect>() is { } effect)
             layout.Apply(effect, value.Length);
         return layout;
     }
 
+    /// <summary>Lays out the characters from start to before end; false when they run out of the rectangle.</summary>
+    private bool Fit(int start, int end)
+    {
+        layout.Fit(value[start..end], Host.Current.Assets.Font(Look.Font), FontSize, Object.Rect.Size, Wrap, ShrinkTo, LineSpacing, Align);
+        return !layout.Overflows;
+    }
+
+    /// <summary>Drops as little from the start as brings that character into the rectangle, and fills the rest with what follows it.</summary>
+    private void FitAround(int index)
+    {
+        var (start, end) = (0, Math.Min(index + 1, value.Length));
+        while (start < end - 1 && !Fit(start, end))
+            start++;
+        while (end < value.Length && Fit(start, end + 1))
+            end++;
+        Fit(start, end);
+    }
+
     /// <summary>All that the places of the glyphs hang on.</summary>
     private readonly record struct Inputs(
-        string Value, float Size, Vector2 Room, float ShrinkTo, bool Wrap, float Spacing, TextAlign Align, string Font, bool ReadsTags);
+        string Value, float Size, Vector2 Room, float ShrinkTo, bool Wrap, float Spacing, TextAlign Align, string Font, bool ReadsTags, int? InSight);
 }

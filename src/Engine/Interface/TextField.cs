@@ -122,6 +122,7 @@ public sealed class TextField : Control, IPointerClick
     private void Show()
     {
         Text.Value = IsFocused ? value.Insert(caret, Caret) : value;
+        Text.InSight = IsFocused ? caret : 0;
         if (Hint != null)
             Hint.Active = value == "" && !IsFocused;
     }

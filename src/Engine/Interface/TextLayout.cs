@@ -28,6 +28,9 @@ internal sealed class TextLayout
     /// <summary>What the font size was multiplied with to fit.</summary>
     public float Shrink { get; private set; } = 1;
 
+    /// <summary>It needs more than its room, although it has shrunk as far as it may.</summary>
+    public bool Overflows { get; private set; }
+
     /// <summary>All that may be drawn, from the start of the first baseline.</summary>
     public Rect Bounds { get; private set; }
 
@@ -38,7 +41,7 @@ internal sealed class TextLayout
 
     public void Fit(string text, Font? font, float size, Vector2 room, bool wrap, float shrinkTo, float spacing, TextAlign align)
     {
-        (Font, Shrink, Natural, count) = (font, 1, Vector2.Zero, 0);
+        (Font, Shrink, Natural, Overflows, count) = (font, 1, Vector2.Zero, false, 0);
         lines.Clear();
         if (font == null)
             return;
@@ -53,6 +56,7 @@ internal sealed class TextLayout
         else
             while (Shrink > shrinkTo && (!whole || room.Y > 0 && Measure(font, spacing).Y > room.Y))
                 whole = Arrange(text, font, size, Shrink = MathF.Max(shrinkTo, Shrink - ShrinkStep), limit, spacing);
+        Overflows = wrap ? room.Y > 0 && Measure(font, spacing).Y > room.Y : room.X > 0 && room.X / Natural.X < MathF.Min(shrinkTo, 1);
         if (wrap && whole && align == TextAlign.Middle && lines.Count > 1)
             Balance(text, font, size, limit, spacing);
         Align(align);

@@ -6,7 +6,8 @@ public abstract partial class RedeemEmailStep
     {
         var input = CashKit.Field(new TextId("UI_Redeem_EmailHint"), 800, out var field).Named("Email");
         (EmailField, field.Limit, field.Text.ShrinkTo) = (field, LongestAddress, 0.3f);
-        field.Text.Object.Sized(660, 54).At(-40, -4);
+        // The text stretches with its field, so a width is what it adds to the field's. This leaves room for the envelope.
+        field.Text.Object.Sized(-140, 54).At(-40, -4);
         input.Holding(Kit.Decor("icon-mail", 0.62f).At(340, -2));
         prize.Bobs(7, 2.6f);
         return PopupFrame.Around(this, StoreKit.Popup(640, 780, PopupFrame.Title(LanguageEnum.UI_Title_Redeem), Close,
