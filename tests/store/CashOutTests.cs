@@ -122,7 +122,7 @@ public sealed class CashOutTests
         Refused(Confirm, "Verification code cannot be empty");
         for (var i = 0; i < 5; i++)
             game.Tap(Send);
-        Refused(Send, "That was too often.");
+        Refused(Send, "Too many tries.");
         game.Type("Code", "0");
         Refused(Confirm, "This code is not right.");
 
@@ -161,7 +161,7 @@ public sealed class CashOutTests
 
         Status.AddTriggeredCash(2);
         Manager.SetCashList("""{"money": [{"id": 1, "amount": 3, "price": 5, "worth": "5.9"}, {"id": 2, "amount": 3}]}""");
-        Assert.Equal(["$5", "PayPal", "Left:", "3", "5<size=40>USD</size>"], TextsOf(page.PayPalGrid.Child(0)));
+        Assert.Equal(["$5", "Cash by e-mail", "Left:", "3", "5<size=40>USD</size>"], TextsOf(page.PayPalGrid.Child(0)));
         Assert.Contains("SOLD OUT", TextsOf(page.PayPalGrid.Child(1)));
         Assert.Equal(1025.4f, page.Content.Size.Y, 0.01f);
         Assert.Equal(-1046.33f, page.AmzGroup.AnchoredPosition.Y, 0.01f);

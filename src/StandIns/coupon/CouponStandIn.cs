@@ -12,7 +12,7 @@ public sealed class CouponStandIn(Storage storage) : StandIn, IOrvikCoupon
     private const int Waiting = 1, Done = 2;
 
     private static readonly TimeSpan minute = TimeSpan.FromMinutes(1);
-    private static readonly TextId notice = new("StandIn_Money");
+    private static readonly TextId notice = new("StandIn_Money"), prizeNotice = new("StandIn_MoneyShort");
 
     private readonly StateFile<CouponOrders> state = new(storage, "coupon.json");
     private readonly List<DateTime> codesSent = [];
@@ -22,6 +22,7 @@ public sealed class CouponStandIn(Storage storage) : StandIn, IOrvikCoupon
     private VZ_UIPhoneVerifyView? askedBy;
 
     public string Notice => notice.Name;
+    public string PrizeNotice => prizeNotice.Name;
 
     /// <summary>A desktop has no number; a test may give it one.</summary>
     public (string CountryCode, string Phone) Device { get; set; } = ("", "");

@@ -1,6 +1,6 @@
 public sealed partial class VZ_UILoginBonusView
 {
-    private const float ButtonsY = 1660;
+    private const float ButtonsY = 1648;
 
     public static SceneObject Template()
     {
@@ -21,9 +21,9 @@ public sealed partial class VZ_UILoginBonusView
         for (var day = 0; day < VZ_LoginBonusManager.DaysOfAWeek; day++)
             view.NormalMode.Children.Add(view.Ticket(day));
         return PopupFrame.Around(view, Kit.Group("Body",
-            StoreKit.Shine(1300).On(540, 236), Sky(), Kit.Board("panel", 960, 1400).On(540, 1110), Kit.Decor("shop-sign").On(540, 410), title.On(540, 412),
+            StoreKit.Shine(1300).On(540, 236), Sky(), Kit.Board("panel", 960, 1470).On(540, 1145), Kit.Decor("shop-sign").On(540, 410), title.On(540, 412),
             Kit.Words(LanguageEnum.UI_Common_LoginSign, 38, 820).On(540, 558), view.NormalMode, view.SpecialMode,
-            claim, view.DoubleButton, view.OnceMoreButton, view.TomorrowLine, view.CloseButton, view.FxDollar));
+            claim, view.DoubleButton, view.OnceMoreButton, view.TomorrowLine, CashKit.PrizeNotice().On(540, 1780), view.CloseButton, view.FxDollar));
     }
 
     /// <summary>The icons of <see cref="VZ_UserItemManager.ItemIdSeries"/>.</summary>

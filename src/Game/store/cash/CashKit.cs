@@ -9,6 +9,12 @@ public static class CashKit
     /// <summary>That line on a card, for a popup.</summary>
     public static SceneObject Notice() => NoticeId is { } id ? StoreKit.Notice(id, 800, 100) : new SceneObject("NoNotice");
 
+    /// <summary>The shorter line for a screen that offers cash as a prize.</summary>
+    public static TextId? PrizeNoticeId => Host.Current.Outside<IOrvikCoupon>()?.PrizeNotice is { } id ? new TextId(id) : null;
+
+    /// <summary>That line on a card, for a popup.</summary>
+    public static SceneObject PrizeNotice() => PrizeNoticeId is { } id ? StoreKit.Notice(id) : new SceneObject("NoNotice");
+
     /// <summary>Every four seconds a note drops in, and the pig wiggles.</summary>
     public static SceneObject Piggy(float scale)
     {

@@ -1,6 +1,6 @@
 public abstract partial class LevelGiftView
 {
-    private const float RowHeight = 244, CardHeight = 276;
+    private const float RowHeight = 244, CardHeight = 276, NoticeHeight = 80;
 
     private static readonly Vector2 upperEdge = new(0.5f, 1);
 
@@ -40,5 +40,12 @@ public abstract partial class LevelGiftView
         Lengthen(RowHeight);
         card.Size += new Vector2(0, RowHeight);
         foot.Position -= new Vector3(0, RowHeight, 0);
+    }
+
+    private void AddCashNotice()
+    {
+        Lengthen(NoticeHeight);
+        foot.Position -= new Vector3(0, NoticeHeight, 0);
+        sheet.Children.Add(CashKit.PrizeNotice().At(0, card.Position.Y - card.Size.Y - NoticeHeight / 2 - 8));
     }
 }

@@ -24,6 +24,8 @@ public abstract partial class LevelGiftView : StorePopup
         var onFirst = line2.Active ? (ids.Count + 1) / 2 : ids.Count;
         if (line2.Active)
             MakeRoomForSecondRow();
+        if (ids.Contains(VZ_UserItem.dollarId))
+            AddCashNotice();
         for (var i = 0; i < ids.Count; i++)
             if (rewardItems.GetItemByID(ids[i])?.Instantiate(i < onFirst ? line1 : line2) is { } reward)
             {

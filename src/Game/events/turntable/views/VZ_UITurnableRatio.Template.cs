@@ -7,11 +7,14 @@ public sealed partial class VZ_UITurnableRatio
         VZ_UITurnableRatio? view = null;
         var lines = Enumerable.Range(0, Lines).Select(static line => Line().On(540, 478 + line * 138)).ToList();
         var fox = new SceneObject("Fox") { Children = { Kit.Picture("wheel-hub", 0.84f), Kit.Picture("wheel-hub-smile", 0.84f) } };
-        var panel = PopupFrame.Panel(940, 1430, PopupFrame.Title(new TextId("UI_Title_Chances")), () => view!.Close());
+        var panel = PopupFrame.Panel(940, 1500, PopupFrame.Title(new TextId("UI_Title_Chances")), () => view!.Close());
         var note = Kit.Words(new TextId("UI_Spin_OddsNote"), 36, 590, 230, TextAlign.Left);
 
         view = new VZ_UITurnableRatio { RatioItems = [.. lines.Select(static line => line.Get<VZ_UITurnableRatioItem>()!)] };
-        return PopupFrame.Around(view, new SceneObject("Body") { Children = { panel.On(540, 1005), lines, fox.On(236, 1526), note.On(657, 1526) } });
+        return PopupFrame.Around(view, new SceneObject("Body")
+        {
+            Children = { panel.On(540, 1040), lines, fox.On(236, 1516), note.On(657, 1516), CashKit.PrizeNotice().On(540, 1684) },
+        });
     }
 
     private static SceneObject Line()

@@ -114,9 +114,13 @@ public sealed class WheelStage
         {
             Balloon(Kit.Gold, 1, 3.1f).On(92, 1296), Balloon("#7DE3F2", 0.86f, 2.6f).On(176, 1334),
             Balloon("#FF9DB4", 1, 3.4f).On(988, 1296), Balloon("#B4EC55", 0.86f, 2.8f).On(904, 1334),
-            Kit.Halves("wheel-podium-half").On(540, 1560), Kit.Halves("wheel-stand-half").On(540, 1356),
+            Kit.Halves("wheel-podium-half").On(540, 1560), Kit.Halves("wheel-stand-half").On(540, 1356), CashNotice().On(540, 1778),
         },
     };
+
+    private static SceneObject CashNotice() => CashKit.PrizeNoticeId is { } id
+        ? Kit.Board("plaque", 700, 72, 0.7f).Holding(Kit.Label(id, 34, 640).Tinted(Kit.Pale).At(0, 2))
+        : new SceneObject("NoNotice");
 
     /// <summary>It sways about the foot of its string.</summary>
     private static SceneObject Balloon(Color color, float scale, float period)

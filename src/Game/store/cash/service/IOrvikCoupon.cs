@@ -7,6 +7,9 @@ public interface IOrvikCoupon
     /// <summary>The id of a text that every cash-out screen shows as a line of its own, or none.</summary>
     string? Notice { get; }
 
+    /// <summary>The same for the screens that offer cash as a prize, where there is room for only a few words.</summary>
+    string? PrizeNotice { get; }
+
     void Init(string key, string playerId, ISdkHandler handler);
 
     void GetCashList(ICouponListener listener);
