@@ -33,6 +33,34 @@ public sealed class LessonTests
         Assert.Empty(game.Faults);
     }
 
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(4, 1)]
+    public void A_tap_on_the_box_reaches_nothing_behind_it(int level, int taps)
+    {
+        using var game = Start(level);
+        var pupil = new Pupil(game);
+        for (; taps > 0; taps--)
+            pupil.Follow();
+        pupil.AwaitPrompt();
+        game.Pass(1);
+        var shown = pupil.Traces;
+        // The cash counter lies behind the box here.
+        game.Tap(new Vector2(920, game.Host.Scenes.Find<VZ_UITutorialBox>()!.DialogObj.OnScreen(new(0, 150)).Y));
+        game.Pass(1);
+        Assert.False(game.Shows<VZ_UIDollarShow>());
+        Assert.Equal(shown, pupil.Traces);
+    }
+
+    [Fact]
+    public void A_tap_on_the_box_of_a_note_goes_on()
+    {
+        using var game = Start(7);
+        new Pupil(game).AwaitPrompt();
+        game.Tap(game.Host.Scenes.Find<VZ_UITutorialBox>()!.normalText.Object.OnScreen());
+        game.Until(() => TutorialManager.Instance.IsTutorialFinished(7), 1);
+    }
+
     [Fact]
     public void The_paw_points_at_its_cell_also_when_the_goals_are_closed_at_once()
     {
@@ -180,6 +208,7 @@ public sealed class LessonTests
         using var game = new HeadlessGame(new() { Scene = "dialogs", Language = language });
         game.Pass(1);
         var box = VZ_UIManager.Instance.LoadTutorialPanel<VZ_UITutorialBox>(VZ_UITutorialBox.Panel)!;
+        Assert.True(box.normalText.Object.OnScreen(box.normalText.Object.Rect.Max).X <= box.NextMark.OnScreen(box.NextMark.Rect.Min).X, "the mark covers text");
         Assert.All(VZ_GameTutorialManager.Instance.TutorialDic, row =>
         {
             box.SetUp(row.Chapter, row.Step);

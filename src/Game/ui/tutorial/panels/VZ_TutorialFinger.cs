@@ -5,6 +5,9 @@ public sealed class VZ_TutorialFinger : TutorialPanel<TutorialFingerHide>
 
     private static readonly Vector3 besideCell = new(30, 15, 0);
 
+    /// <summary>From the middle of a cell or a button to where the finger comes down, so that the item there stays in sight.</summary>
+    private static readonly Vector3 lowerRight = new(35, -35, 0);
+
     /// <summary>Where the finger comes down.</summary>
     public SceneObject Tip => Object.Child(0).Child(0);
 
@@ -18,17 +21,16 @@ public sealed class VZ_TutorialFinger : TutorialPanel<TutorialFingerHide>
         },
     };
 
-    /// <summary>Taps the middle of the cell that stands there in the world.</summary>
-    public void PointAtCell(Vector3 place) => Point(place, besideCell, -besideCell);
+    /// <summary>Taps the cell that stands there in the world.</summary>
+    public void PointAtCell(Vector3 place) => Point(place, besideCell);
 
-    /// <summary>Taps the lower right of a button, which leaves its icon in sight.</summary>
-    public void PointAtButton(Vector3 place) => Point(place, Vector3.Zero, new(35, -35, 0));
+    public void PointAtButton(Vector3 place) => Point(place, Vector3.Zero);
 
-    private void Point(Vector3 place, Vector3 offset, Vector3 tip)
+    private void Point(Vector3 place, Vector3 offset)
     {
         Object.Child(0).WorldPosition = place with { Z = 0 };
         Object.Child(0).Position += offset;
-        Tip.Position = tip;
+        Tip.Position = lowerRight - offset;
         Object.Active = true;
     }
 }

@@ -12,14 +12,14 @@ public sealed partial class VZ_UITutorialBox
             Transitions = { new("rest", "hop") { When = "bChar" }, new("hop", "rest") },
         });
 
-        var words = Kit.Words("", FontSize, 580, 230).At(148, 7);
+        var words = Kit.Words("", FontSize, 570, 230).At(144, 7);
         words.Text.ShrinkTo = smallest / FontSize;
-        var next = Kit.Decor("lesson-next").At(440, -90).Plays(new Clip("bob", 0.7f, loop: true).Y("", (0, 6), (0.35f, -6), (0.7f, 6)));
+        var next = Kit.Decor("lesson-next").At(462, -112).Plays(new Clip("bob", 0.7f, loop: true).Y("", (0, 6), (0.35f, -6), (0.7f, 6)));
         next.Active = false;
         // A little above its place, so that it hides the top panel or the counter whole.
         var board = Kit.Board("lesson-board", 1056, 360).At(0, 16);
         board.Children.Add([stage, Kit.Board("lesson-bubble", 720, 270).At(128, 5), words, next]);
-        var dialog = new SceneObject("Dialog") { Components = { new CanvasGroup { TakesPointer = false } }, Children = { board } }.At(0, OutOfSight);
+        var dialog = new SceneObject("Dialog") { Components = { new CanvasGroup() }, Children = { board } }.At(0, OutOfSight);
 
         var box = new VZ_UITutorialBox
         {

@@ -1,4 +1,4 @@
-/// <summary>The fox and his speech bubble. It takes no pointer.</summary>
+/// <summary>The fox and his speech bubble. It takes the pointer from what it hides; the button of a note lies above it.</summary>
 public sealed partial class VZ_UITutorialBox : TutorialPanel<TutorialDialogHide>
 {
     public const string Panel = "XQ_T_TextBg3";
@@ -45,8 +45,10 @@ public sealed partial class VZ_UITutorialBox : TutorialPanel<TutorialDialogHide>
         isShow |= bShow;
         if (bShow)
             return;
-        // Its way leads over the board, where the player now wants to see the tiles pop.
-        DialogObj.Get<CanvasGroup>()!.FadeTo(0, InTime / 3);
+        // Its way leads over the board, where the player now wants to see the tiles pop, and to tap on.
+        var group = DialogObj.Get<CanvasGroup>()!;
+        group.TakesPointer = false;
+        group.FadeTo(0, InTime / 3);
         slide.OnComplete(() =>
         {
             isShow = false;
