@@ -80,6 +80,20 @@ public sealed class SettingsTests
         Assert.Empty(rig.Faults);
     }
 
+    [Fact]
+    public void Retry_and_quit_show_their_cost_unless_lives_are_unlimited()
+    {
+        using var rig = InSettings(3, lives: 2);
+        var view = rig.Until<VZ_UISettingView>();
+        rig.Step();
+        Assert.Equal(["RETRY", "-1", "QUIT", "-1"], Captions());
+        Status.AddUnlimited();
+        rig.Step();
+        Assert.Equal(["RETRY", "QUIT"], Captions());
+
+        List<string> Captions() => [.. TextsOf(view.RetryGroup!), .. TextsOf(view.QuitGroup!)];
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

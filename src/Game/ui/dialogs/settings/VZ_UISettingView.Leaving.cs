@@ -9,6 +9,9 @@ public sealed partial class VZ_UISettingView
     public SceneObject? RetryGroup { get; init; }
     public SceneObject? QuitGroup { get; init; }
 
+    /// <summary>The hearts on both buttons, which say that leaving costs a life.</summary>
+    public List<SceneObject> LifeCosts { get; init; } = [];
+
     private static int SpecialLevel => VZ_GameLevelManager.Instance.SpecialLevel;
 
     public void OnBtnRetryClicked()
@@ -86,6 +89,13 @@ public sealed partial class VZ_UISettingView
     }
 
     public void TurnOnButtons() => EnableButtons(true);
+
+    /// <summary>Unlimited lives can run out while the view is open.</summary>
+    protected override void HandleFrame()
+    {
+        foreach (var heart in LifeCosts)
+            heart.Active = !Status.HaveUnlimitedStamina();
+    }
 
     private void LeaveLevel()
     {

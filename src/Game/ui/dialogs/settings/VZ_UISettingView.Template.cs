@@ -36,11 +36,22 @@ public sealed partial class VZ_UISettingView
         var retry = IconButton(Kit.ButtonColor.Orange, "icon-retry", Kit.Label(LanguageEnum.UI_Button_Retry2, 58, 420), () => view!.OnBtnRetryClicked());
         var quit = IconButton(Kit.ButtonColor.Blue, "icon-quit", Kit.Label(LanguageEnum.UI_Button_Quit, 58, 420), () => view!.OnBtnQuitClicked());
         var fox = Listener(out var listeners);
-        view = new VZ_UISettingView { Musics = musics, Sounds = sounds, MusicListeners = listeners, RetryGroup = retry, QuitGroup = quit };
+        view = new VZ_UISettingView
+        {
+            Musics = musics, Sounds = sounds, MusicListeners = listeners, RetryGroup = retry, QuitGroup = quit,
+            LifeCosts = [AddLifeCost(retry), AddLifeCost(quit)],
+        };
         return PopupFrame.Around(view, Peeked(top, fox, Frame(top, 1640, PopupFrame.Title(LanguageEnum.UI_Title_Setting), view.Close,
             music.On(540, 750), sound.On(540, 906),
             IconButton(Kit.ButtonColor.Blue, "icon-help", Kit.Label(new TextId("UI_Button_HowToPlay"), 58, 420), view.OnFreeCoin).On(540, 1100),
             retry.On(540, 1290), quit.On(540, 1480))));
+    }
+
+    private static SceneObject AddLifeCost(SceneObject button)
+    {
+        var heart = Kit.Decor("icon-life", 1.1f).Holding(Kit.Label("-1", 50, 80).At(0, 6)).Turned(-8).At(ButtonWidth / 2 - 20, 36);
+        button.Children.Add(heart);
+        return heart;
     }
 
     /// <summary>A switch that answers anywhere on its card.</summary>
