@@ -29,7 +29,8 @@ public sealed class RushRunTests
             Assert.Equal((wins - 1, false), (LitRung(ladder), ladder.buttonNode.Active));
             game.Until(() => ladder.buttonNode.Active, 1);
             Assert.Equal((wins, (wins + 1) / 5f), (LitRung(ladder), ladder.progressBar.FillAmount));
-            Press(game, Ladder + "/UI_Common_Play");
+            Assert.Equal(["OK"], TextsOf(ladder.buttonNode));
+            Press(game, Ladder + "/UI_Button_OK");
         }
         Assert.Empty(game.Faults);
     }

@@ -25,10 +25,11 @@ public sealed partial class VZ_UILevelRushView
         timer.Children.Add([Kit.Picture("icon-clock", 0.8f).At(-146, 0), digits]);
 
         var play = Kit.WideButton(Kit.ButtonColor.Orange, LanguageEnum.UI_Common_Play, () => view!.OnPlayButtonClicked(), 520);
+        var ok = Kit.WideButton(Kit.ButtonColor.Orange, LanguageEnum.UI_Button_OK, () => view!.OnPlayButtonClicked(), 520).Hidden();
         var buttons = new SceneObject("Buttons")
         {
             Components = { new CanvasGroup(), new ClipPlayer { Clips = { new Clip("in", 0.15f).Fade("", (0, 0), (0.15f, 1)) } } },
-            Children = { play.On(540, 1744), Kit.CloseButton(() => view!.Close()).On(996, 138) },
+            Children = { play.On(540, 1744), ok.On(540, 1744), Kit.CloseButton(() => view!.Close()).On(996, 138) },
         };
 
         var scenery = Scenery();
@@ -36,7 +37,7 @@ public sealed partial class VZ_UILevelRushView
         {
             transRoot = ladder, rewardItems = [.. rungs.Select(static rung => rung.Get<QZ_LevelRushReward>()!)],
             indicator = marker.Image, indicatorHighlight = frame, indicatorHighlightMinSize = frame.Size, indicatorHighlightMaxSize = FrameSize,
-            progressBar = fill, buttonNode = buttons, countDownTxt = digits.Text, scenery = scenery,
+            progressBar = fill, buttonNode = buttons, playButton = play, okButton = ok, countDownTxt = digits.Text, scenery = scenery,
         };
         var root = PopupFrame.Around(view, new SceneObject("Body")
         {

@@ -30,6 +30,10 @@ public sealed partial class VZ_UILevelRushView : VZ_UIMoveAnimationView
     public required SceneObject buttonNode { get; init; }
     public required Text countDownTxt { get; init; }
 
+    /// <summary>Both do the same. The first shows where that leads into a level, the second elsewhere.</summary>
+    public required SceneObject playButton { get; init; }
+    public required SceneObject okButton { get; init; }
+
     /// <summary>The fox and the bell. Knows the states "Strike" and "Ring".</summary>
     public required Animator scenery { get; init; }
 
@@ -49,6 +53,9 @@ public sealed partial class VZ_UILevelRushView : VZ_UIMoveAnimationView
     public void Setup(int currentRushLevel, int prevRushLevel, Action? playAction, Action? closeAction)
     {
         (onPlayAction, onCloseAction) = (playAction, closeAction);
+        // A climb follows a win, and from there the way leads to the map.
+        playButton.Active = playAction != null && prevRushLevel < 0;
+        okButton.Active = !playButton.Active;
         targetFocusIndex = RungOf(currentRushLevel);
         FocusTo(prevRushLevel < 0 ? targetFocusIndex : RungOf(prevRushLevel), force: true);
         if (currentFocusIndex == targetFocusIndex)
