@@ -1,4 +1,4 @@
-/// <summary>The hint tints its tiles grey, which alone would look switched off. This golden rim with a sparkle lights up by as much.</summary>
+/// <summary>The hint tints its tiles grey, which alone would look switched off. This white rim with a sparkle lights up by as much.</summary>
 public sealed class HintRim(Image tile) : Graphic
 {
     private const float SparkleSize = 62;
