@@ -125,10 +125,10 @@ public sealed class StartViewTests
     }
 
     [Theory]
-    [InlineData(9, "pppp", "....")]
-    [InlineData(10, "pppppp", "..R..R")]
-    [InlineData(10, "ppvppp", ".....R")]
-    public void Every_third_play_reminds_of_the_free_boost_and_a_video_counts_anew(int level, string presses, string reminders)
+    [InlineData(9, "pppppp", "......")]
+    [InlineData(10, "pppppppppppp", ".....R.....R")]
+    [InlineData(10, "ppvpppppp", "........R")]
+    public void Every_sixth_play_reminds_of_the_free_boost_and_a_video_counts_anew(int level, string presses, string reminders)
     {
         using var rig = new DialogRig(level);
         rig.World.Ads.Script(AdEnding.Close);
