@@ -67,7 +67,8 @@ internal sealed class Mishaps(MonkeyGame game)
         var ads = game.World.Ads;
         ads.Script(Random.OneOf(Enum.GetValues<AdEnding>()), Random.Between(0, 5));
         ads.RewardAfterClose = Random.OneOf<float?>(null, null, 0.2f, 3);
-        game.Watch.OutsideFails |= ads.Ending == AdEnding.Fail;
+        // A popup that is open has offered its video already, and asks for it although none is loaded any more.
+        game.Watch.OutsideFails |= ads.Ending is AdEnding.Fail or AdEnding.None;
         game.Note($"adverts end with {ads.Ending} after {ads.Seconds:0.0} s, and pay {ads.RewardAfterClose ?? 0} s after the close");
     }
 

@@ -13,11 +13,11 @@ internal sealed partial class Watch(MonkeyGame game)
 
     private readonly Dictionary<string, double> since = [];
     private VZ_SceneBase? counting;
-    private int faultsRead, popupCount;
+    private int faultsRead, popupCount, popupsUnderCurtain;
     private bool wasSwitching, hadCurtain, wasWon;
     private double nextLook;
 
-    /// <summary>A stand-in has been told to fail since the game started.</summary>
+    /// <summary>A stand-in has been told to fail, or to have no advert, since the game started.</summary>
     public bool OutsideFails { get; set; }
 
     public HashSet<string> Views { get; } = [];
@@ -28,12 +28,13 @@ internal sealed partial class Watch(MonkeyGame game)
     public void Begin()
     {
         ReadLog();
-        (OutsideFails, wasSwitching, hadCurtain) = (false, false, false);
+        (OutsideFails, wasSwitching, hadCurtain, popupsUnderCurtain) = (false, false, false, 0);
         since.Clear();
         MarloEventManager.Instance.AddListener<UpdatePopupLayerCount>(e =>
         {
+            // A switch destroys popups without closing them, so each scene counts anew. One that a late answer has opened since then stays.
             if (counting != VZ_SceneBase.CurrentScene)
-                (counting, popupCount) = (VZ_SceneBase.CurrentScene, 0);
+                (counting, popupCount) = (VZ_SceneBase.CurrentScene, popupsUnderCurtain);
             popupCount += e.changeValue;
         });
     }
@@ -45,6 +46,8 @@ internal sealed partial class Watch(MonkeyGame game)
         if (!VZ_GDEDataManagerEx.GotData())
             return;
         Demand(popupCount >= 0, "more popups have closed than were open");
+        if (VZ_UILoadLevelManager.IsSwitching)
+            popupsUnderCurtain = VZ_GameInitLoading.root.Children.Count(static panel => panel.Active && panel.Get<VZ_UIMoveAnimationView>() != null);
         CheckCurtain();
         CheckCounts();
         var isWon = QZ_NerraGameMain.IsGamePlaying && PlayedLevel.Game.Level is { TrueForWin: true };

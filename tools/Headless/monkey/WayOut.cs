@@ -15,14 +15,22 @@ internal sealed class WayOut(MonkeyGame game, Hand hand)
     public void Find()
     {
         game.Note("the hand stops, and closes what is open");
-        for (var end = game.Played + Longest; !TakesTap(); game.Run(Pause))
+        var longest = Longest + UncheckedPurchases() * VZ_GameInitLoading.OutsidePatience;
+        for (var end = game.Played + longest; !TakesTap(); game.Run(Pause))
         {
             if (game.Played > end)
-                throw new MonkeyFaultException($"no map or board takes taps after {Longest} s; in front is {Front()}");
+                throw new MonkeyFaultException($"no map or board takes taps after {longest} s; in front is {Front()}");
             if ((Aim.AtLesson(game.Host) ?? Closer()) is { } point)
                 hand.Tap(point);
         }
         game.Note("the way out is found");
+    }
+
+    /// <summary>The map checks stored purchases one after the other behind its shield, and a silent server keeps each waiting.</summary>
+    private static int UncheckedPurchases()
+    {
+        var social = VZ_UserSocialManager.Instance;
+        return social.SocialSave.VerityIAPDic.Keys.Count(receipt => !social.CanBeRemoved(receipt));
     }
 
     private static int Rank(Target target) =>
