@@ -1,3 +1,4 @@
+using Quarvel.Air.Monetization;
 using static VZ_UserStatus;
 
 namespace Tests.Events;
@@ -55,6 +56,22 @@ public sealed class LotteryOnMapTests
 
         game.Tap("LottoIcon");
         game.Until<VZ_UILotteryChoose>();
+        Assert.Empty(game.Faults);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_warning_that_comes_in_the_frame_of_the_exit_does_not_keep_the_map_s_popups_away(bool comesFirst)
+    {
+        using var game = new LotteryVisit(new() { Start = new() { Level = 16, OnMap = true } });
+        game.UntilMap().ShowLotteryCarnival();
+        game.Arrive();
+        Action warn = static () => Raise(new LotteryAdFailedEvent(EPlacement.LotterySpin)), leave = game.View.OnExitButtonClicked;
+        (comesFirst ? warn + leave : leave + warn)();
+
+        game.Until<VZ_UILoginBonusView>(seconds: 2);
+        Assert.False(VZ_GameInitLoading.Instance!.HaveNoPopups());
         Assert.Empty(game.Faults);
     }
 }
