@@ -96,6 +96,18 @@ public sealed class CouponTests
     }
 
     [Fact]
+    public void A_late_refusal_takes_the_place_of_the_notice_that_is_open()
+    {
+        using var game = new CashGame("cash");
+        (game.World.Coupon.Manner, game.World.Coupon.Delay) = (Manner.Fails, QZ_OrvikCouponManager.LongestWait + 1);
+        Manager.SendPhoneCode("15551234");
+        game.Pass(QZ_OrvikCouponManager.LongestWait + 2);
+        Assert.Single(game.Host.Scenes.FindAll<VZ_UIVerifyFailView>());
+        Assert.DoesNotContain("NO CONNECTION", game.Refusal());
+        Assert.Equal(0, game.PopupCount);
+    }
+
+    [Fact]
     public void The_history_joins_both_wallets_by_time_with_unreadable_times_first()
     {
         using var game = new CashGame("cash");

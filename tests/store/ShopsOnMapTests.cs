@@ -16,6 +16,21 @@ public sealed class ShopsOnMapTests
         Assert.Empty(game.Faults);
     }
 
+    [Fact]
+    public void The_lives_of_two_packs_are_shown_one_after_the_other()
+    {
+        using var game = BareMap();
+        Raise(new ShowUnlimitedViewEvent(1));
+        Raise(new ShowUnlimitedViewEvent(2));
+        foreach (var hours in (string[])["1H", "2H"])
+        {
+            game.Pass(1);
+            Assert.Equal(hours, Assert.Single(game.Host.Scenes.FindAll<VZ_UIUnlimitedView>()).timeLabel.Value);
+            game.Tap("XQ_UnlimitedView/UI_Button_OK");
+        }
+        game.UntilMap(seconds: 1);
+    }
+
     [Theory]
     [InlineData(0.2f)]
     [InlineData(11)]

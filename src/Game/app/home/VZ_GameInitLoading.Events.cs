@@ -1,3 +1,4 @@
+using System.Collections;
 using TamselFramework;
 
 /// <summary>What others ask of the map over the bus.</summary>
@@ -19,7 +20,7 @@ public sealed partial class VZ_GameInitLoading
         Listen<UpdatePopupLayerCount>(e => popupLayerCount = Math.Max(0, popupLayerCount + e.changeValue));
         Listen<ShowRewardViewEvent>(OnShowRewardView);
         Listen<ShowRewardAnimEvent>(e => Panels.LoadPanel<VZ_UIRewardAnim>(VZ_UIRewardAnim.Panel)?.Setup(e.itemIDList, e.itemCountList));
-        Listen<ShowUnlimitedViewEvent>(e => ShowUnlimitedView(e.hours));
+        Listen<ShowUnlimitedViewEvent>(e => StartRoutine(ShowUnlimitedViewInTurn(e.hours)));
         Listen<CloseUnlimitedViewEvent>(_ => bDealingIAPs = false);
         Listen<UpdateTicketEvent>(_ => { });
         Listen<BattleItemViewShowEvent>(VZ_UIBattleItemView.Open);
@@ -80,6 +81,14 @@ public sealed partial class VZ_GameInitLoading
         else
             view.Setup(e.rewardList!);
         view.Show();
+    }
+
+    /// <summary>The view of an earlier purchase may still be open.</summary>
+    private static IEnumerator ShowUnlimitedViewInTurn(int hours)
+    {
+        while (Panels.Find<VZ_UIUnlimitedView>() != null)
+            yield return null;
+        ShowUnlimitedView(hours);
     }
 
     private static void ShowUnlimitedView(int hours)

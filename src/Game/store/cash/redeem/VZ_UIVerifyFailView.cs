@@ -8,8 +8,12 @@ public sealed partial class VZ_UIVerifyFailView : StorePopup
     public required Text WarningTitle { get; init; }
     public required Text WarningText { get; init; }
 
-    /// <summary>Shows it with the texts for an unknown failure.</summary>
-    public static VZ_UIVerifyFailView Open() => VZ_UIManager.Instance.ShowPanel<VZ_UIVerifyFailView>(Panel)!;
+    /// <summary>Shows it with the texts for an unknown failure. A late answer of the service may find one open, and takes its place.</summary>
+    public static VZ_UIVerifyFailView Open()
+    {
+        Host.Current.Scenes.FindAll<VZ_UIVerifyFailView>().ForEach(static earlier => earlier.Close());
+        return VZ_UIManager.Instance.ShowPanel<VZ_UIVerifyFailView>(Panel)!;
+    }
 
     public static void OpenNoConnection() => Open().SetUp(Info(Notice.ConnectFail), Info(Notice.ErrorCode1));
 
