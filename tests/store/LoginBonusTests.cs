@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using StandIns;
 using static Tests.Store.CashGame;
 
@@ -116,7 +117,44 @@ public sealed class LoginBonusTests
         Assert.Equal("1:200", Gain(() => Take(game, "today", Claim)));
     }
 
-    private static void Take(CashGame game, string? opener, string button)
+    [Fact]
+    public void After_a_restore_a_day_that_was_taken_here_stays_taken_and_its_video_pays()
+    {
+        using var game = HeadlessGame.OnMap(options: new() { Frame = 0.1f }, prepare: game => game.World.Ads.Script(AdEnding.Reward));
+        Take(game, null, Claim);
+        Restore(game, claimedDay: 27, today: 30);
+
+        game.Restart();
+        game.UntilMap();
+        game.Pass(3);
+        Assert.False(game.Shows<VZ_UILoginBonusView>());
+        Assert.Equal("1:300", Gain(() => Take(game, "LoginBonusIcon", OnceMore)));
+        PassMidnight(game);
+        Assert.Equal("501:2", Gain(() => Take(game, "LoginBonusIcon", Claim)));
+        Assert.Empty(game.Faults);
+    }
+
+    [Fact]
+    public void After_a_restore_with_today_s_claim_a_week_that_is_over_here_begins_anew()
+    {
+        using var game = new CashGame("login-bonus");
+        Take(game, "day 7", Claim);
+        PassMidnight(game);
+        Restore(game, claimedDay: 30, today: 30);
+
+        Assert.False(Bonus.TryLoginBonus());
+        Assert.Equal("1:200", Gain(() => Take(game, "today", Claim)));
+    }
+
+    /// <summary>The record of another device, which has logged in today too.</summary>
+    private static void Restore(HeadlessGame game, int claimedDay, int today)
+    {
+        var misc = Net.OtherDevice.Misc(level: 1);
+        (misc["lastBonusDays_TB"], misc["totaldays_TB"], misc["lastLogin_TB"]) = (claimedDay, today, game.Clock.Now.Ticks);
+        VZ_NetworkHost.Instance.OverwriteData(JsonNode.Parse(misc.ToJsonString())!.AsObject());
+    }
+
+    private static void Take(HeadlessGame game, string? opener, string button)
     {
         if (opener != null)
             game.Tap(opener);
@@ -124,7 +162,7 @@ public sealed class LoginBonusTests
         game.Until(() => !game.Shows<VZ_UILoginBonusView>());
     }
 
-    private static void PassMidnight(CashGame game)
+    private static void PassMidnight(HeadlessGame game)
     {
         game.Clock.Advance(TimeSpan.FromDays(1));
         game.Until(() => !Status.IsANewDay());

@@ -33,15 +33,20 @@ public sealed class VZ_LoginBonusManager : SimpleSingleton<VZ_LoginBonusManager>
     public bool TryLoginBonus()
     {
         long claimed = Status.GetLastDailyBonusDays(), today = Status.GetTotalLoginDays();
-        if (claimed == today)
+        // A cloud restore brings these two days of another device, but neither its week nor what it has taken today.
+        if (!CanClaim)
+        {
+            if (claimed != today)
+                Status.SetLastDailyBonusDays(today);
             return false;
+        }
         if (claimed < today - 1 || LastDay + 1 >= DaysOfAWeek)
         {
             Status.SetLastDailyBonusTimes(Status.GetLastDailyBonusTimes() + 1);
             Status.SetLastDailyBonusIndex(-1);
             Status.SetDailyBonusAdReward(0);
         }
-        return true;
+        return claimed != today;
     }
 
     /// <summary>Opens the week.</summary>
