@@ -54,6 +54,7 @@ public abstract class Component : ITweenTarget
 
     protected internal virtual void HandleAppPaused(bool paused) { }
 
+    /// <summary>The game ends. The objects of the loaded scenes hear of it first, then those that are kept through scene changes.</summary>
     protected internal virtual void HandleAppQuit() { }
 
     /// <summary>

@@ -60,11 +60,9 @@ public partial class QZ_GameMain
     {
         const float perCoin = 0.1f, logoStays = 2;
         var moves = QZ_NerraGameMain.Instance.Level.GetLimitCounter();
+        PayForMoves();
         if (moves > 0)
-        {
-            QZ_LastBonusHelper.UpdateCoinNumber(moves);
             QZ_LastBonusHelper.PlayLastBonusCoinAnimation(moves);
-        }
         StartRoutine(QZ_LastBonusHelper.ChangeStepToCoin(QZ_NerraGameMain.QZ_NerraScene.CurrentBoard));
 
         var config = QZ_EliminateConfiguration.Instance;
@@ -95,10 +93,13 @@ public partial class QZ_GameMain
     public void OpenSuccessPanel()
     {
         WwiseAudioManager.Instance.PostEvent(WwiseAudioManager.EventType.StopPuzzleSFX);
-        DoWhileLevelSuccess();
-        AnalysisLevelEnd();
+        BookWin();
         _gamePuzzleScene.LeaveScene();
-        EngineTimer.Start(this, QZ_NerraHUD.Instance.BoardOutTime, () => VZ_UIManager.Instance.LoadPanel<VZ_UILevelPassView>(VZ_UILevelPassView.Panel)?.Show());
+        EngineTimer.Start(this, QZ_NerraHUD.Instance.BoardOutTime, () =>
+        {
+            isPrizeOwed = false;
+            VZ_UIManager.Instance.LoadPanel<VZ_UILevelPassView>(VZ_UILevelPassView.Panel)?.Show();
+        });
     }
 
     /// <summary>No moves are left: offers more.</summary>

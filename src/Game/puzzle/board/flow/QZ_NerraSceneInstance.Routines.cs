@@ -3,6 +3,9 @@ using TamselFramework;
 /// <summary>The routines that end a level, or lead play on to the next board or area. They keep the scene locked.</summary>
 public sealed partial class QZ_NerraSceneInstance
 {
+    /// <summary>The level is sure to be won, although its board may still be moving.</summary>
+    public bool AreTargetsMet { get; private set; }
+
     private static float FinalPopDelay => QZ_SwitchConfiguration.Instance.FinalPopDelay;
 
     private static QZ_NerraGameLevel Level => QZ_NerraGameMain.Instance.Level;
@@ -17,6 +20,7 @@ public sealed partial class QZ_NerraSceneInstance
     /// <summary>All targets will be met.</summary>
     public IEnumerator<DrumoWaitForSeconds?> FinishGame()
     {
+        AreTargetsMet = true;
         LockScene();
         yield return null;
         CancelPower();

@@ -85,8 +85,7 @@ public static partial class QZ_LastBonusHelper
         _effects.Value.ForEach(QZ_GameMain.UnloadObject);
         _effects.Value.Clear();
         main.SwitchNodeManager.ResetSelectBox();
-        foreach (var cell in GetItemCells(board, NodeType.None))
-            AddItemCoin(PopEventOf(cell.StayingNode!.Type));
+        ScoreItems(board);
         var level = QZ_NerraGameMain.Instance.Level;
         for (var moves = level.GetLimitCounter(); moves > 0; moves--)
             AddGuessCoin();
@@ -186,6 +185,20 @@ public static partial class QZ_LastBonusHelper
         QZ_BlockListHelper.GetBareBlocks(board.GetActiveItemBlocks(type));
 
     // Their score
+
+    /// <summary>For a bonus that will never run to its end: the moves that are left and the items on the board count at once.</summary>
+    public static void ScoreWhatIsLeft(QZ_NerraBoard board)
+    {
+        for (var moves = QZ_NerraGameMain.Instance.Level.GetLimitCounter(); moves > 0; moves--)
+            Info.AddScore(Config.LastBonusStep);
+        ScoreItems(board);
+    }
+
+    private static void ScoreItems(QZ_NerraBoard board)
+    {
+        foreach (var cell in GetItemCells(board, NodeType.None))
+            AddItemCoin(PopEventOf(cell.StayingNode!.Type));
+    }
 
     private static void AddItemCoin(LastBonusItemPopEvent e)
     {
