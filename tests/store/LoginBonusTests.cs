@@ -120,7 +120,7 @@ public sealed class LoginBonusTests
     [Fact]
     public void After_a_restore_a_day_that_was_taken_here_stays_taken_and_its_video_pays()
     {
-        using var game = HeadlessGame.OnMap(options: new() { Frame = 0.1f }, prepare: game => game.World.Ads.Script(AdEnding.Reward));
+        using var game = HeadlessGame.OnMap(options: new() { Frame = 0.1f });
         Take(game, null, Claim);
         Restore(game, claimedDay: 27, today: 30);
 
