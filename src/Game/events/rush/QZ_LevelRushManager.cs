@@ -3,7 +3,7 @@ using TamselFramework;
 
 /// <summary>
 /// The level rush as the puzzle and the views see it. A level that starts lets the rung fall at once and a win restores it and adds
-/// one, so ending the program in a level counts as a loss.
+/// one, so ending the program in a level that is not won yet counts as a loss.
 /// </summary>
 public sealed class QZ_LevelRushManager : Singleton<QZ_LevelRushManager>
 {
