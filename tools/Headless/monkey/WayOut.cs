@@ -5,7 +5,7 @@ namespace Headless;
 /// <summary>A calm player takes over: closes what is open, follows a lesson, and must come to a map or a board that answers a tap.</summary>
 internal sealed class WayOut(MonkeyGame game, Hand hand)
 {
-    private const float Longest = 20, Pause = 0.2f, Answer = 0.3f;
+    private const float Longest = 20, Pause = 0.2f, Answer = 0.3f, LongestSpin = 12;
 
     /// <summary>Parts of the names of buttons that close something, the most harmless first.</summary>
     private static readonly string[] closers = ["close", "cancel", "back", "exit", "quit", "UI_Button_OK"];
@@ -15,10 +15,10 @@ internal sealed class WayOut(MonkeyGame game, Hand hand)
     public void Find()
     {
         game.Note("the hand stops, and closes what is open");
-        var longest = Longest + UncheckedPurchases() * VZ_GameInitLoading.OutsidePatience;
-        for (var end = game.Played + longest; !TakesTap(); game.Run(Pause))
+        for (var (start, longest) = (game.Played, Longest); !TakesTap(); game.Run(Pause))
         {
-            if (game.Played > end)
+            longest = Math.Max(longest, Longest + PurchaseWait() + SpinWait());
+            if (game.Played > start + longest)
                 throw new MonkeyFaultException($"no map or board takes taps after {longest} s; in front is {Front()}");
             if ((Aim.AtLesson(game.Host) ?? Closer()) is { } point)
                 hand.Tap(point);
@@ -27,11 +27,15 @@ internal sealed class WayOut(MonkeyGame game, Hand hand)
     }
 
     /// <summary>The map checks stored purchases one after the other behind its shield, and a silent server keeps each waiting.</summary>
-    private static int UncheckedPurchases()
+    private static float PurchaseWait()
     {
         var social = VZ_UserSocialManager.Instance;
-        return social.SocialSave.VerityIAPDic.Keys.Count(receipt => !social.CanBeRemoved(receipt));
+        return social.SocialSave.VerityIAPDic.Keys.Count(receipt => !social.CanBeRemoved(receipt)) * VZ_GameInitLoading.OutsidePatience;
     }
+
+    /// <summary>The lottery takes no tap until its ring has shown all spins of a lucky series.</summary>
+    private float SpinWait() =>
+        game.Host.Scenes.Find<LotterySpinView>() is { spinButton.Interactable: false } ? LotteryRing.maxSpinConsecutiveCount * LongestSpin : 0;
 
     private static int Rank(Target target) =>
         Array.FindIndex(closers, closer => Path.GetFileName(target.Name).Contains(closer, StringComparison.OrdinalIgnoreCase)) is var at and >= 0
