@@ -44,7 +44,7 @@ public sealed record ContentFolders(string Source, string Packed)
 
     public void Write(string assetPath, byte[] bytes)
     {
-        var file = Path.Combine(Packed, assetPath.ToLowerInvariant());
+        var file = PackedFile(assetPath);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllBytes(file + ".new", bytes);
         File.Move(file + ".new", file, overwrite: true); // a running game goes on with the old one
@@ -55,7 +55,7 @@ public sealed record ContentFolders(string Source, string Packed)
     public void Write(string assetPath, string maker, ReadOnlySpan<byte> madeFrom, Func<byte[]> make)
     {
         var key = Cache.KeyOf(maker, madeFrom);
-        var file = Path.Combine(Packed, assetPath.ToLowerInvariant());
+        var file = PackedFile(assetPath);
         var note = Path.Combine(Packed + ".cache", "made", assetPath.ToLowerInvariant());
         if (File.Exists(file) && File.Exists(note) && File.ReadAllText(note) == key)
         {
@@ -72,8 +72,11 @@ public sealed record ContentFolders(string Source, string Packed)
     public void Tidy()
     {
         foreach (var file in Directory.EnumerateFiles(Packed, "*", SearchOption.AllDirectories))
-            if (!written.ContainsKey(file))
+            if (!written.ContainsKey(Path.GetFullPath(file)))
                 File.Delete(file);
         Cache.Tidy();
     }
+
+    /// <summary>A full path has the system's own separator throughout, so it can be compared with those that a folder lists.</summary>
+    private string PackedFile(string assetPath) => Path.GetFullPath(Path.Combine(Packed, assetPath.ToLowerInvariant()));
 }

@@ -7,6 +7,7 @@ public sealed class Problems
 
     public IReadOnlyList<string> Lines => lines;
 
+    /// <param name="file">Is named with "/" on every system.</param>
     /// <param name="line">Counted from 1; 0 when the whole file is meant.</param>
-    public void Add(string file, int line, string rule) => lines.Add(line > 0 ? $"{file}:{line}: {rule}" : $"{file}: {rule}");
+    public void Add(string file, int line, string rule) => lines.Add(file.Replace('\\', '/') + (line > 0 ? $":{line}: {rule}" : $": {rule}"));
 }
