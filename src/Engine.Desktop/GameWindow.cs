@@ -27,7 +27,7 @@ public sealed class GameWindow : IDisposable
     private readonly DesktopAudio? audio;
     private readonly Painter painter;
     private readonly Batcher batcher;
-    private readonly ShortClicks shortClicks = new();
+    private readonly Mouse mouse;
     private readonly List<(string File, Moment When)> shots;
     private readonly List<ScriptedTap> taps;
     private readonly Raylib_cs.Color border;
@@ -51,6 +51,7 @@ public sealed class GameWindow : IDisposable
             Raylib.InitWindow(540, 960, options.Title);
         if (!Raylib.IsWindowReady())
             throw new StartException("No window could be opened. The game needs a screen and OpenGL 3.3.");
+        mouse = new Mouse(host.Input, ToPoint);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         Place();
@@ -87,6 +88,7 @@ public sealed class GameWindow : IDisposable
             FollowWindow();
             if (minimised)
             {
+                mouse.Ignore();
                 Thread.Sleep(50);
                 Raylib.PollInputEvents();
                 continue;
@@ -147,7 +149,6 @@ public sealed class GameWindow : IDisposable
 
     public void Dispose()
     {
-        shortClicks.Dispose();
         batcher.Dispose();
         audio?.Dispose();
         Raylib.CloseWindow();
@@ -228,49 +229,20 @@ public sealed class GameWindow : IDisposable
     private void ReadInput()
     {
         if (tooNarrow || DrawsOnlyShots)
-            return;
-        var input = host.Input;
-        var window = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        var pixel = Raylib.GetMousePosition() * new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / window;
-        var point = (pixel - corner) / pixelsPerPoint;
-        point.Y = host.Screen.Height - point.Y;
-        if (Raylib.GetMouseDelta() != Vector2.Zero)
-            input.Move(point);
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
-            input.Press(point);
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
-            input.Release(point);
-        for (var missed = shortClicks.Missed(); missed > 0; missed--)
         {
-            input.Press(point);
-            input.Release(point);
+            mouse.Ignore();
+            return;
         }
-        if (Raylib.GetMouseWheelMove() is var steps and not 0)
-            input.Wheel(point, steps);
-        if (Raylib.IsKeyPressed(KeyboardKey.Escape))
-            input.PressBack();
-        if (Raylib.IsKeyReleased(KeyboardKey.Escape))
-            input.ReleaseBack();
-        ReadKeys(input);
+        mouse.Read();
+        Keyboard.Read(host.Input);
     }
 
-    private static void ReadKeys(Input input)
+    private Vector2 ToPoint(Vector2 place)
     {
-        while (Raylib.GetCharPressed() is var character and > 0)
-            input.Type(char.ConvertFromUtf32(character));
-        Edit(KeyboardKey.Backspace, EditKey.Backspace);
-        Edit(KeyboardKey.Delete, EditKey.Delete);
-        Edit(KeyboardKey.Left, EditKey.Left);
-        Edit(KeyboardKey.Right, EditKey.Right);
-        Edit(KeyboardKey.Home, EditKey.Home);
-        Edit(KeyboardKey.End, EditKey.End);
-        Edit(KeyboardKey.Enter, EditKey.Enter);
-
-        void Edit(KeyboardKey key, EditKey edit)
-        {
-            if (Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key))
-                input.Type(edit);
-        }
+        var window = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var pixel = place * new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / window;
+        var point = (pixel - corner) / pixelsPerPoint;
+        return point with { Y = host.Screen.Height - point.Y };
     }
 
     private unsafe void Save(string file)

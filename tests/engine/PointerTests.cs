@@ -126,6 +126,18 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_press_that_is_cancelled_lets_the_button_go_and_is_no_click()
+    {
+        Put("button", Logs("clicked"), new PressLog(log));
+        host.Input.Press(Middle);
+        host.Step(Frame);
+        host.Input.Cancel();
+        host.Input.Release(Middle);
+        host.Step(Frame);
+        Assert.Equal(["down", "up"], log);
+    }
+
+    [Fact]
     public void A_quick_touch_inside_one_frame_counts_and_a_handler_that_throws_stops_nobody()
     {
         var button = new Button { Click = () => throw new InvalidOperationException("broken") };

@@ -44,6 +44,9 @@ public sealed class Input
     public void Type(string text) => entries.Add(new Entry(What.Type, Text: text));
     public void Type(EditKey key) => entries.Add(new Entry(What.Edit, Key: key));
 
+    /// <summary>Ends a press without a click, as when another window takes the pointer away.</summary>
+    public void Cancel() => entries.Add(new Entry(What.Cancel));
+
     /// <summary>Keeps Escape from everybody until <see cref="FreeBack"/> is called with the same holder.</summary>
     public void HoldBack(object holder) => backHolders.Add(holder);
     public void FreeBack(object holder) => backHolders.Remove(holder);
@@ -134,6 +137,10 @@ public sealed class Input
                 break;
             case What.Release when IsDown:
                 Up(entry.Position);
+                break;
+            case What.Cancel when IsDown:
+                clicked = null;
+                Up(Position);
                 break;
             case What.Wheel:
                 Position = entry.Position;
@@ -256,7 +263,7 @@ public sealed class Input
         return true;
     }
 
-    private enum What { Move, Press, Release, Wheel, PressBack, ReleaseBack, Type, Edit }
+    private enum What { Move, Press, Release, Cancel, Wheel, PressBack, ReleaseBack, Type, Edit }
 
     private readonly record struct Entry(What What, Vector2 Position = default, float Steps = 0, string Text = "", EditKey Key = default);
 }
