@@ -13,6 +13,8 @@ namespace Game.Desktop;
 /// <summary>The options for people who work on the game. Each is declared once, with its help and what it sets.</summary>
 internal sealed class CommandLine
 {
+    public const string Title = "Fairground Blast";
+
     private const float UsualShot = 3;
 
     private readonly RootCommand command = new("Fairground Blast. With --level, --stock, --boosts, --lessons, --scene, --date, --country or --autoplay, "
@@ -52,7 +54,7 @@ internal sealed class CommandLine
             "a date and time such as 2026-05-01T10:00");
     }
 
-    public WindowOptions Window { get; private set; } = new() { Title = "Fairground Blast", Icon = "icon-coin", Border = Kit.Ink };
+    public WindowOptions Window { get; private set; } = new() { Title = Title, Icon = "icon-coin", Border = Kit.Ink };
 
     public StartOptions Game { get; private set; } = new();
 

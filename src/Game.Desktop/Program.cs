@@ -5,13 +5,14 @@ using Gallery;
 using Game.Desktop;
 using StandIns;
 
+Terminal.Find(args);
 try
 {
     return CommandLine.Run(args, Play);
 }
 catch (Exception thrown) when (StartException.Within(thrown) is { } exception)
 {
-    Console.Error.WriteLine(exception.Message);
+    Terminal.TellFailedStart(CommandLine.Title, exception.Message);
     return 1;
 }
 

@@ -8,6 +8,8 @@ ICommand[] commands =
     new CheckCommand(),
     new PackCommand(),
     new PublishCommand(),
+    new IconCommand(),
+    new LicencesCommand(),
     new ShowCommand(),
     new ViewsCommand(),
     new PlayCommand(),
