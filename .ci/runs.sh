@@ -16,6 +16,9 @@ first_days() {
 }
 run first-days first_days
 
+. .ci/real-input.sh
+run real-input real_input
+
 for language in en id; do
   country=US
   [ $language = id ] && country=ID

@@ -14,11 +14,11 @@ install() {
   if command -v apt-get >/dev/null; then
     command="apt-get install -y --no-install-recommends $*"
   elif command -v dnf >/dev/null; then
-    command="dnf install -y mesa-libGL mesa-dri-drivers libXrandr libXinerama libXcursor libXi xorg-x11-server-Xvfb"
+    command="dnf install -y mesa-libGL mesa-dri-drivers libXrandr libXinerama libXcursor libXi xorg-x11-server-Xvfb xdotool"
   elif command -v pacman >/dev/null; then
-    command="pacman -S --noconfirm --needed mesa libxrandr libxinerama libxcursor libxi xorg-server-xvfb"
+    command="pacman -S --noconfirm --needed mesa libxrandr libxinerama libxcursor libxi xorg-server-xvfb xdotool"
   else
-    echo "Please install OpenGL, the X libraries (Xrandr, Xinerama, Xcursor, Xi) and Xvfb." >&2
+    echo "Please install OpenGL, the X libraries (Xrandr, Xinerama, Xcursor, Xi), Xvfb and xdotool." >&2
     exit 1
   fi
   if [ "$(id -u)" != 0 ]; then
@@ -54,6 +54,8 @@ has_libraries() {
     [[ $known == *"$library"* ]] || return 1
   done
 }
+
+need_xdotool() { command -v xdotool >/dev/null || install xdotool; }
 
 # need_screen [WIDTHxHEIGHT]: sees to libraries and a screen; without a screen there is a virtual one until the script ends.
 need_screen() {
