@@ -43,14 +43,10 @@ public sealed class GameWindow : IDisposable
         painter = new Painter(host);
         // Opening the window takes longer than this, and only one thread.
         var pages = PageTexture.Unpack(host.Assets);
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         // Without "always run" Raylib would stop here when minimised, before the game hears of it.
         Raylib.SetConfigFlags(ConfigFlags.AlwaysRunWindow | ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (Unlimited ? 0 : ConfigFlags.VSyncHint)
             | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
-        if (X11.HasScreen())
-            Raylib.InitWindow(540, 960, options.Title);
-        if (!Raylib.IsWindowReady())
-            throw new StartException("No window could be opened. The game needs a screen and OpenGL 3.3.");
+        WindowStart.Open(540, 960, options.Title);
         mouse = new Mouse(host.Input, ToPoint);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
