@@ -34,5 +34,19 @@ internal static class Shorthand
         public int PopupCount => game.Host.Scenes.Find<Gallery.GalleryStage>()!.PopupCount;
 
         public bool Shows<T>() where T : class => game.Host.Scenes.Find<T>() != null;
+
+        /// <summary>Plays until that event, and starts again from what those files held then: as after a process that was killed there.</summary>
+        public void KillAt<T>(params string[] files) where T : MarloGameEvent
+        {
+            List<byte[]?>? saved = null;
+            MarloEventManager.Instance.AddListener<T>(_ => saved ??= [.. files.Select(game.Host.Storage.Read)]);
+            game.Until(() => saved != null);
+            game.Restart(() =>
+            {
+                using var storage = new Storage(game.Folder);
+                foreach (var (file, bytes) in files.Zip(saved!))
+                    storage.Write(file, bytes);
+            });
+        }
     }
 }

@@ -1,4 +1,5 @@
 using StandIns;
+using TamselFramework;
 using static Tests.Store.CashGame;
 
 namespace Tests.Store;
@@ -105,6 +106,17 @@ public sealed class CouponTests
         Assert.Single(game.Host.Scenes.FindAll<VZ_UIVerifyFailView>());
         Assert.DoesNotContain("NO CONNECTION", game.Refusal());
         Assert.Equal(0, game.PopupCount);
+    }
+
+    [Fact]
+    public void A_process_that_dies_within_a_cash_out_has_paid_no_price_without_an_order()
+    {
+        using var game = new CashGame("cash", "ID");
+        SetCount(Cash, 2000);
+        Manager.RedeemProduct("", "812_812", "", "14");
+        game.KillAt<ResourceUpdateEvent>("UserStatus", "outside/coupon.json");
+        game.Arrive();
+        Assert.Equal((2000, 0), (Count(Cash), Manager.CashHistoryList.Count));
     }
 
     [Fact]

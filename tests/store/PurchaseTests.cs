@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using StandIns;
+using TamselFramework;
 using static IAPData.IAPState;
 
 namespace Tests.Store;
@@ -148,6 +149,26 @@ public sealed class PurchaseTests
         }
         VZ_UserSocialManager.Instance.RemoveFinishedIAPData();
         Assert.Equal(state == BeginVerify, Receipts.VerityIAPDic.ContainsKey(id));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_process_that_dies_within_a_grant_has_goods_and_paid_total_once_after_its_next_start(bool hasCountedTheGoods)
+    {
+        using var game = new ShopGame("products");
+        var (id, tokens) = StoreStandIn.Issue("pack_1");
+        Receipts.SetIAPData(new IAPData(id, "pack_1", FinishPurchase, extra: tokens));
+        StorePurchase.Instance.Verify(Receipts.GetIAPData(id)!);
+        if (hasCountedTheGoods)
+            game.KillAt<UpdateBattleItemEvent>("UserStatus", "UserSocial");
+        else
+            game.KillAt<UpdatePackCellEvent>("UserStatus", "UserSocial");
+
+        game.Arrive();
+        StorePurchase.Instance.Verify(Receipts.GetIAPData(id)!);
+        game.Pass(0.5f);
+        Assert.Equal(("1:1500 401:5 120min", 4.99, Verified), (ShopGame.Goods, Status.GetTotalPayAmount(), Receipts.GetIAPState(id)));
     }
 
     [Fact]

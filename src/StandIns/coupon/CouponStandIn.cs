@@ -160,6 +160,8 @@ public sealed class CouponStandIn(Storage storage) : StandIn, IOrvikCoupon
     {
         if (Stock(prize) <= 0)
             return CashError.SoldOut;
+        // The order is saved before the lowered balance, so that a process that ends in between has taken no price for nothing.
+        using var saves = new HeldSaves();
         if (handler?.handlerPay($"{Orders.Count + 1}", prize.Wallet, prize.Price) != true)
             return CashError.CannotPay;
         Orders.Add(new CouponOrders.Order(prize.Id, prize.Wallet, prize.Price, prize.Worth, address, Now));

@@ -106,10 +106,14 @@ public sealed partial class VZ_UserSocialManager
             Message.Show(new TextId("UI_Message_PurchasePending"));
             return null;
         }
+        using (new HeldSaves())
+        {
+            Status.SetTotalPayAmount(Status.GetTotalPayAmount() + (double)product.Price);
+            Status.SaveData();
+            product.Grant();
+        }
+        // After the goods: a process that ends before they are saved finds the receipt open, and checks it again.
         SocialSave.SetIAPState(receipt, Verified);
-        Status.SetTotalPayAmount(Status.GetTotalPayAmount() + (double)product.Price);
-        Status.SaveData();
-        product.Grant();
         return product;
     }
 }
