@@ -39,6 +39,19 @@ public sealed class AdFlowTests : IDisposable
     }
 
     [Fact]
+    public void A_reward_that_came_too_late_does_not_pay_the_next_video()
+    {
+        Ads.RewardAfterClose = 0.3f;
+        foreach (var ending in (AdEnding[])[AdEnding.Reward, AdEnding.Close])
+        {
+            Ads.Script(ending);
+            TryShowRewardedVideo(EPlacement.AddStep);
+            rig.Pass(2);
+        }
+        Assert.Equal($"{Shown} unpaid {Shown} unpaid", Heard);
+    }
+
+    [Fact]
     public void The_cross_pays_nothing_and_the_next_video_is_ready_at_once()
     {
         TryShowRewardedVideo(EPlacement.AddStep);

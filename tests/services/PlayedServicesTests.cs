@@ -145,7 +145,7 @@ public sealed class PlayedServicesTests
     }
 
     [Fact]
-    public void The_gift_of_a_long_level_lands_also_when_it_is_tapped_on_its_way()
+    public void The_gift_of_a_long_level_lands_also_when_it_is_tapped_on_its_way_and_shows_one_video()
     {
         using var game = Open(Puzzle.Items.Rest.Open, 20);
         game.Until(static () => PlayedLevel.CanTap && QZ_NerraHUD.CanWatchAd());
@@ -155,8 +155,14 @@ public sealed class PlayedServicesTests
         game.Tap(button.Object.OnScreen());
         game.Until(() => button.CanUse, 1);
         game.Until(static () => PlayedLevel.CanTap);
+        game.World.Ads.Script(AdEnding.Close);
         game.Tap(button.Object);
         game.Until<Advert>();
+
+        // The gift is still there while a late reward may come.
+        game.Until(() => !game.World.Ads.IsShowing);
+        game.Tap(button.Object.OnScreen());
+        Assert.False(game.World.Ads.IsShowing);
     }
 
     [Fact]

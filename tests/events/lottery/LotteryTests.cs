@@ -104,6 +104,21 @@ public sealed class LotteryTests : IDisposable
         Assert.Equal(1, Status.GetStatus(StatusType.LotterySpinTimes) + Status.GetStatus(StatusType.LotteryBubbleTimes));
     }
 
+    [Theory]
+    [InlineData("Wagon/Spin")]
+    [InlineData("Bubble/Body")]
+    public void No_video_begins_before_the_one_that_was_closed_early_is_decided(string first)
+    {
+        var spin = game.Host.Input.Reach("Wagon/Spin")!.Value;
+        game.World.Ads.Script(AdEnding.Close, 0.5f);
+        game.Tap(first);
+        game.Until(() => !game.World.Ads.IsShowing);
+        game.Tap(spin);
+        game.Pass(0.5f);
+        Assert.Single(game.World.Ads.Calls, call => call.Name == "ShowRewardedVideo");
+        Assert.Equal("LotteryVideoFailed", Assert.Single(game.Host.Scenes.FindAll<LotteryInfoView>()).Name);
+    }
+
     [Fact]
     public void Twenty_one_stubs_claimed_twice_give_two_boosters()
     {

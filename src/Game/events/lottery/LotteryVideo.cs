@@ -12,6 +12,8 @@ public sealed class LotteryVideo(EPlacement placement, Action watched)
 
     public void TryShow()
     {
+        if (QZ_MonetizationUtility.IsLastVideoUndecided)
+            return;
         var isReady = QZ_MonetizationUtility.IsReadyForPlacement(placement, out var isAdFilled);
         QZ_MonetizationUtility.ClickRewardedVideoEntry(placement, isReady);
         if (isReady)

@@ -62,7 +62,7 @@ public sealed partial class QZ_IronSourceWrapper
         Raise(new GRewardedVideoCloseEvent());
         if (!bRewardVideoSucceed)
         {
-            QZ_MonetizationHost.Instance.StartRoutine(crRewardedVideoAdClosedEvent());
+            marks.Value.LateReward = QZ_MonetizationHost.Instance.StartRoutine(crRewardedVideoAdClosedEvent());
             return;
         }
         VZ_UserStatusManager.Instance.SetLastWatchRewardAdTime(Now);

@@ -23,6 +23,9 @@ public sealed partial class QZ_IronSourceWrapper : SimpleSingleton<QZ_IronSource
     /// <summary>The SDK has reported the reward of the current video.</summary>
     public static bool bRewardVideoSucceed { get => marks.Value.Rewarded; private set => marks.Value.Rewarded = value; }
 
+    /// <summary>A video has closed without its reward, which may still come.</summary>
+    public static bool IsAwaitingReward => marks.Value.LateReward is { IsDone: false };
+
     /// <summary>Under which the revenue of the next impression is reported.</summary>
     public static EPlacement placementId { get => marks.Value.Placement; set => marks.Value.Placement = value; }
 
@@ -98,6 +101,6 @@ public sealed partial class QZ_IronSourceWrapper : SimpleSingleton<QZ_IronSource
     {
         public bool Playing, LoadingInterstitial, RewardedVideoOK, InterstitialOK, Rewarded;
         public EPlacement Placement = EPlacement.BackToMap;
-        public Routine? TimeOut;
+        public Routine? TimeOut, LateReward;
     }
 }

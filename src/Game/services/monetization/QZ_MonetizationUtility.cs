@@ -18,6 +18,12 @@ public sealed partial class QZ_MonetizationUtility : KeptService<QZ_Monetization
     /// <summary>None in a host that was handed no ads.</summary>
     public static QZ_IMonetizationSystem? MSystem => Host.Current.Outside<IAdMediation>() == null ? null : QZ_IronSourceWrapper.Instance;
 
+    /// <summary>
+    /// For a moment after a video was closed early. One that began now would take that one's end for its own, so a button that stays live
+    /// during a video must ignore its tap.
+    /// </summary>
+    public static bool IsLastVideoUndecided => QZ_IronSourceWrapper.IsAwaitingReward;
+
     private static MarloEventManager Bus => MarloEventManager.Instance;
 
     public static bool IsRewardedVideoReady() => MSystem?.IsRewardedVideoReady() ?? false;

@@ -17,7 +17,7 @@ public sealed partial class QZ_NerraHUD
 
     public void OnBonusPackageClick()
     {
-        if (!QZ_NerraGameMain.CanPlayerClick)
+        if (!QZ_NerraGameMain.CanPlayerClick || QZ_MonetizationUtility.IsLastVideoUndecided)
             return;
         QZ_MonetizationUtility.ClickRewardedVideoEntry(GiftPlacement, true);
         var status = VZ_UserStatusManager.Instance;
