@@ -78,6 +78,24 @@ public sealed class MapTests
         Assert.Equal(next, OpenPanels);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void After_exactly_the_last_level_play_opens_the_closing_view(bool isRestoredUnderTheLivesView)
+    {
+        using var game = Quiet();
+        if (isRestoredUnderTheLivesView)
+        {
+            SetCount(VZ_UserItem.staminaId, 0);
+            game.Tap("PlayButton");
+            Items.TryToAddStamina(1);
+        }
+        Status.SetClearedLevel(VZ_GameLevelManager.Instance.GetLevelCount());
+        game.Tap(isRestoredUnderTheLivesView ? "round-close" : "PlayButton");
+        game.Pass(1);
+        Assert.Equal([VZ_UIFinishAllLevelView.Panel], OpenPanels);
+    }
+
     [Fact]
     public void Showing_the_map_again_adds_no_second_start_view_and_no_second_handler()
     {

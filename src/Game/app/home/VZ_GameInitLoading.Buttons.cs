@@ -89,13 +89,19 @@ public sealed partial class VZ_GameInitLoading
 
     public void OnStartLevel()
     {
-        if (VZ_UserStatusManager.Instance.GetClearedLevel() >= VZ_GameLevelManager.Instance.GetLevelCount())
-            Panels.ShowPanel(VZ_UIFinishAllLevelView.Panel);
-        else if (!TryStartLevel())
-        {
-            bPendingStart = true;
-            ShowRestoreLifeView();
-        }
+        if (TryShowClosingView() || TryStartLevel())
+            return;
+        bPendingStart = true;
+        ShowRestoreLifeView();
+    }
+
+    /// <summary>False while there is a level left to play.</summary>
+    private static bool TryShowClosingView()
+    {
+        if (VZ_UserStatusManager.Instance.GetClearedLevel() < VZ_GameLevelManager.Instance.GetLevelCount())
+            return false;
+        Panels.ShowPanel(VZ_UIFinishAllLevelView.Panel);
+        return true;
     }
 
     /// <summary>False, with nothing changed, when the lives don't suffice.</summary>

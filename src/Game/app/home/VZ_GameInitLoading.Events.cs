@@ -53,7 +53,8 @@ public sealed partial class VZ_GameInitLoading
 
     private void OnRestoreLifeClosed(RestoreLifePostCloseEvent e)
     {
-        if (bPendingStart)
+        // A login from the lives view may have restored a save that has won the last level.
+        if (bPendingStart && !TryShowClosingView())
             TryStartLevel();
         bPendingStart = false;
     }
