@@ -19,6 +19,23 @@ public sealed class LotteryOnMapTests
         Assert.Equal(shows ? 3 : 0, Status.GetStatus(StatusType.LotteryViewOpenFlag));
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(0.3f, false)]
+    [InlineData(0.6f, true)]
+    public void The_second_click_of_a_double_click_on_the_exit_opens_nothing(float pause, bool opensLives)
+    {
+        using var game = Home.MapGame.Quiet(16);
+        game.Tap(Icon);
+        game.Until<LotteryView>();
+        game.Pass(3);
+        var exit = game.Host.Input.Reach("Lottery/Exit")!.Value;
+        game.Tap(exit);
+        game.Pass(pause);
+        game.Tap(exit);
+        Assert.Equal((false, opensLives), (LotteryScene.IsLoaded, game.Shows<VZ_UIRestoreLifeView>()));
+    }
+
     [Fact]
     public void The_map_is_gone_during_a_visit_and_works_again_after_it()
     {

@@ -4,7 +4,7 @@ using TamselFramework;
 /// <summary>The root of the lottery scene: it hides the map, locks the input, opens the popups and leads back.</summary>
 public sealed partial class LotteryView : Component
 {
-    private const float ScrollDelay = 0.2f;
+    private const float ScrollDelay = 0.2f, DoubleClickTime = 0.5f;
 
     private static readonly PerHost<bool> tipDisplay = new(() => true);
 
@@ -47,6 +47,7 @@ public sealed partial class LotteryView : Component
         LotterySound.Play(SFXName.Button_Close);
         SwitchCameras(toLottery: false);
         Host.Current.Scenes.Unload(LotteryScene.Name);
+        VZ_UIManager.Instance.StartRoutine(SwallowSecondClick());
         Bus.Raise(new LotteryIconTipRefreshEvent());
         Bus.Raise(new ResourceUpdateEvent());
     }
@@ -96,6 +97,15 @@ public sealed partial class LotteryView : Component
         content.LocalMoveYTo(content.Position.Y + scrollView.ContentSize.Y - scrollView.ViewSize.Y, scrollDuration)
             .Ease(scrollEaseType)
             .OnComplete(() => mainUIClickMask.Active = false);
+    }
+
+    /// <summary>The map is back at once, with its counter of lives where the exit was.</summary>
+    private static IEnumerator SwallowSecondClick()
+    {
+        var shield = Kit.Shield(showsWait: false);
+        VZ_UIManager.Instance.GetTopLayer().Children.Add(shield);
+        yield return Wait.Seconds(DoubleClickTime);
+        shield.Destroy();
     }
 
     private void SwitchCameras(bool toLottery)
