@@ -38,6 +38,7 @@ public sealed class BadServerTests : IDisposable
         ["too wide"] = misc => misc["logins_TB"] = 1L << 31,
         ["no date"] = misc => misc["packSaleTick_TB"] = long.MinValue,
         ["lives for ever"] = misc => misc["unlimited_TB"] = long.MaxValue,
+        ["lives until the year 9999"] = misc => misc["unlimited_TB"] = DateTime.MaxValue.AddHours(-1).Ticks,
         ["coins below zero"] = misc => misc["items"]!["1"] = "-5",
         ["level two billion"] = misc => misc["ClearedLevel"] = 2_000_000_000,
         ["more than 10 MiB"] = misc => misc["teamName_TB"] = new string('x', 10 << 20),

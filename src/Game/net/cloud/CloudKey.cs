@@ -6,6 +6,9 @@ using System.Text.Json.Nodes;
 /// <param name="Restore">Gets the whole record, in which the key may be missing.</param>
 internal sealed record CloudKey(string Name, Func<JsonNode> Write, Func<JsonNode?, bool> Fits, Action<JsonObject> Restore)
 {
+    /// <summary>Far from the calendar's end, since the game adds to its times: a pack to the end of unlimited lives, say.</summary>
+    private static readonly long LatestTime = new DateTime(3000, 1, 1).Ticks;
+
     public bool IsRequired { get; init; }
 
     public static CloudKey Int<T>(string name, Func<T> get, Action<long> set, int missing = 0) where T : IBinaryInteger<T> =>
@@ -15,7 +18,7 @@ internal sealed record CloudKey(string Name, Func<JsonNode> Write, Func<JsonNode
     public static CloudKey Long(string name, Func<long> get, Action<long> set, bool mayBeNegated = false) => new(
         name,
         () => get(),
-        value => value.Long() is { } ticks && VZ_UserStatus.IsPossible(ticks, mayBeNegated),
+        value => value.Long() is { } ticks && VZ_UserStatus.IsPossible(ticks, mayBeNegated) && Math.Abs(ticks) < LatestTime,
         misc => set(VZ_NetworkHost.TryGetJsonLong(misc, name)));
 
     /// <summary>A text that was never set travels as null.</summary>
