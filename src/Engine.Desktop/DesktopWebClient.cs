@@ -5,7 +5,6 @@ public sealed class DesktopWebClient : WebClient, IDisposable
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
-    private readonly HttpClient http = new() { Timeout = Timeout.InfiniteTimeSpan };
     private readonly List<Transfer> running = [];
 
     /// <summary>Ends when all that was sent so far has arrived or failed.</summary>
@@ -15,7 +14,6 @@ public sealed class DesktopWebClient : WebClient, IDisposable
     {
         foreach (var transfer in running)
             transfer.Stop.Cancel();
-        http.Dispose();
     }
 
     protected override WebRequest Send(WebRequest request)
@@ -50,7 +48,7 @@ public sealed class DesktopWebClient : WebClient, IDisposable
         {
             transfer.Stop.CancelAfter(Patience);
             using var message = transfer.Request.ToMessage();
-            using var answer = await http.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, transfer.Stop.Token);
+            using var answer = await Http.Send(message, transfer.Stop.Token);
             if (!answer.IsSuccessStatusCode)
                 transfer.Error = $"Status {(int)answer.StatusCode}";
             else

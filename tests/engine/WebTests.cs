@@ -34,7 +34,7 @@ public sealed class WebTests : IDisposable
         server.Close();
     }
 
-    /// <summary>Answers with what it got; under "/missing" with a 404.</summary>
+    /// <summary>Answers with what it got; under "/missing" with a 404, and under "/moved" with a redirect.</summary>
     private async Task Serve()
     {
         while (server.IsListening)
@@ -42,7 +42,9 @@ public sealed class WebTests : IDisposable
             {
                 var call = await server.GetContextAsync();
                 var body = await new StreamReader(call.Request.InputStream).ReadToEndAsync();
-                call.Response.StatusCode = call.Request.Url!.AbsolutePath == "/missing" ? 404 : 200;
+                var path = call.Request.Url!.AbsolutePath;
+                call.Response.StatusCode = path == "/missing" ? 404 : path.StartsWith("/moved", StringComparison.Ordinal) ? 307 : 200;
+                call.Response.RedirectLocation = address;
                 call.Response.Close(
                     Encoding.UTF8.GetBytes($"{call.Request.HttpMethod} {call.Request.ContentType} {call.Request.Headers["X-Key"]} {body}"), false);
             }
@@ -72,6 +74,24 @@ public sealed class WebTests : IDisposable
         Assert.Equal(
             "POST text/plain k x",
             Wait(web.Post(address, "x"u8.ToArray(), new Dictionary<string, string> { ["Content-Type"] = "text/plain", ["X-Key"] = "k" })).Text);
+    }
+
+    [Fact]
+    public void Only_a_request_without_a_body_follows_a_redirect()
+    {
+        Assert.Equal("GET   ", Wait(web.Get(address + "moved")).Text);
+        Assert.Equal("Status 307", Wait(web.Post(address + "moved", [("key", "secret")])).Error);
+    }
+
+    [Fact]
+    public void A_command_follows_no_redirect()
+    {
+        host.Dispose();
+        using var game = new Net.NetGame(new() { Start = new() { Server = address + "moved" } });
+        game.StartCommands();
+        Net.NetGame.Network.FetchServerTime();
+        game.Settle();
+        Assert.Contains("307", game.Faults[0]);
     }
 
     [Theory]

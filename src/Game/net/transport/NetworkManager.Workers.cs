@@ -7,8 +7,6 @@ namespace TamselFramework;
 /// <summary>The worker threads' half. Nothing here may touch the running host or a <see cref="PerHost{T}"/>.</summary>
 public sealed partial class NetworkManager
 {
-    private static readonly Lazy<HttpClient> http = new(static () => new HttpClient { Timeout = Timeout.InfiniteTimeSpan });
-
     /// <param name="respondKey">None for an id that the registry doesn't know.</param>
     private async Task SendAsync(string url, ProtocolMessage cmd, string? respondKey, CancellationToken aborted)
     {
@@ -85,7 +83,7 @@ public sealed partial class NetworkManager
     {
         using var response = await (WebClient.IsInside(request.RequestUri!.OriginalString)
             ? new HttpMessageInvoker(inside ?? throw new HttpRequestException("No connection"), disposeHandler: false).SendAsync(request, aborted)
-            : http.Value.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, aborted));
+            : Http.Send(request, aborted));
         if (response.EnsureSuccessStatusCode().StatusCode != System.Net.HttpStatusCode.OK)
             return null;
 
