@@ -36,6 +36,28 @@ public sealed class OutsideTests
             Assert.Equal(taken, BuildSettings.Address("GAME_SERVER"));
     }
 
+    [Theory]
+    [InlineData("https://example.org/", "https://example.org")]
+    [InlineData("http://example.org", null)]
+    [InlineData(null, "")]
+    public void The_content_server_keeps_that_rule_and_is_never_that_of_the_command_line(string? given, string? taken)
+    {
+        const string setting = "FAIRGROUND_CONTENT_SERVER";
+        using var game = new HeadlessGame(new() { Scene = "", Start = new() { Server = "http://127.0.0.1:8443" } });
+        Environment.SetEnvironmentVariable(setting, given);
+        try
+        {
+            if (taken == null)
+                Assert.Contains(setting, Assert.Throws<StartException>(BuildSettings.CheckAddresses).Message);
+            else
+                Assert.Equal(taken, VZ_GameAssetManager.Instance.Url);
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable(setting, null);
+        }
+    }
+
     [Fact]
     public void A_sheet_keeps_taps_and_escape_from_the_game_until_it_is_answered()
     {

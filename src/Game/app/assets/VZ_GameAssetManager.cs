@@ -36,7 +36,7 @@ public sealed partial class VZ_GameAssetManager : Singleton<VZ_GameAssetManager>
     private BundleLoadingState BundleState;
 
     /// <summary>The content server; empty to use the shipped copies at once.</summary>
-    public string Url { get; set; } = BuildSettings.Find("CONTENT_SERVER") ?? "";
+    public string Url { get; set; } = BuildSettings.ContentServer;
 
     /// <summary>Fetches that have begun and not ended.</summary>
     public int AssetToLoad { get; private set; }
