@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text.Json.Nodes;
 using Engine.Desktop;
 using Server;
 using StandIns;
@@ -43,6 +44,17 @@ public sealed class ServerTests : IDisposable
         Assert.Equal(HttpStatusCode.NotFound, Send("/nothing?key=1", "").Status);
         Assert.Equal(HttpStatusCode.OK, Send(SavePath, Upload(Misc(1))).Status);
         Assert.Equal([.. bad.Select(path => path + " 400"), "/nothing 404", SavePath + " 200"], told);
+    }
+
+    [Theory]
+    [InlineData("/feedback/add_feedback", 63)]
+    [InlineData(SavePath, 61)]
+    public void A_request_that_is_nested_too_deep_to_be_stored_is_refused_and_the_next_one_works(string path, int depth)
+    {
+        var body = Misc(1);
+        (body["content"], body["deep"]) = ("Hello", JsonNode.Parse(new string('[', depth) + new string(']', depth)));
+        Assert.Equal(HttpStatusCode.BadRequest, Send(path, path == SavePath ? Upload(body) : body.ToJsonString()).Status);
+        Assert.Equal(HttpStatusCode.OK, Send("/feedback/add_feedback", """{"content":"Hello"}""").Status);
     }
 
     [Fact]

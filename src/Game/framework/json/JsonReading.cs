@@ -5,12 +5,15 @@ using System.Text.Json.Nodes;
 /// <summary>Reads JSON that comes from outside. Nothing here throws: what is missing or of another kind is none.</summary>
 public static class JsonReading
 {
-    public static JsonNode? Parse(string text)
+    private const int UsualDepth = 64;
+
+    /// <param name="maxDepth">A text with more nested brackets than this is none.</param>
+    public static JsonNode? Parse(string text, int maxDepth = UsualDepth)
     {
         try
         {
             // The library unpacks on first access, and finds a repeated key or half a surrogate pair only then.
-            var node = JsonNode.Parse(text);
+            var node = JsonNode.Parse(text, documentOptions: new() { MaxDepth = maxDepth });
             Unpack(node);
             return node;
         }
@@ -20,7 +23,7 @@ public static class JsonReading
         }
     }
 
-    public static JsonObject? ParseObject(string text) => Parse(text) as JsonObject;
+    public static JsonObject? ParseObject(string text, int maxDepth = UsualDepth) => Parse(text, maxDepth) as JsonObject;
 
     public static JsonNode? At(this JsonNode? node, string key) => (node as JsonObject)?[key];
 

@@ -5,10 +5,13 @@ namespace StandIns;
 /// <summary>Paths that take a JSON object and answer with one. What a request lacks makes it a bad request.</summary>
 internal static class JsonPaths
 {
+    /// <summary>Parts of a request are kept in the state file, which can't be written with more than 64 nested brackets.</summary>
+    private const int MaxDepth = 32;
+
     /// <param name="answer">Gives the reply's fields beside "error", which is 0 unless it says otherwise; none when there are no others.</param>
     public static void MapJson(this ServerStandIn server, string path, Func<JsonObject, JsonObject?> answer) => server.Map(path, request =>
     {
-        var reply = answer(JsonReading.ParseObject(request.Text) ?? throw new FormatException("The body is no JSON object.")) ?? [];
+        var reply = answer(JsonReading.ParseObject(request.Text, MaxDepth) ?? throw new FormatException("The body is no JSON object.")) ?? [];
         reply.TryAdd("error", 0);
         return ServerReply.Json(reply);
     });
