@@ -46,7 +46,7 @@ public sealed class PanelTests
             ("Level", "LevelInput", "", "Set level", () => Status.GetClearedLevel(), -1),
             ("Level", "LevelInput", "25", "Set level", () => Status.GetClearedLevel(), 24),
             ("Level", "AccDaysInput", "9", "Set days", () => Status.GetAccumulateLogin(), 9),
-            ("Numbers", "StarInput", "2000000000", "3 stars below level n", Stars, 61 * 3),
+            ("Numbers", "StarInput", "2000000000", "3 stars below level n", Stars, (VZ_GameLevelManager.Instance.GetLevelCount() + 1) * 3),
             ("Numbers", "SpecialLevelInput", "8", "Set chick level", () => Status.GetChickStatus(), 2),
             ("Numbers", "IAPInput", "abc", "Set average", () => Status.GetIAPCount(), 0),
             ("Numbers", "IAPInput", "7", "Set average", () => Status.GetIAPValue(), 7),
@@ -139,6 +139,21 @@ public sealed class PanelTests
         Developer.Panel.OnEndGame(button != "Win");
         game.Until(() => game.Host.Scenes.FindAll<Component>().Exists(view.IsInstanceOfType));
         Assert.Equal(button == "Win" ? 3 : 2, Status.GetClearedLevel());
+        Assert.Empty(game.Faults);
+    }
+
+    [Fact]
+    public void A_win_waits_for_the_colour_item_that_is_at_work()
+    {
+        using var game = new Developer(20, onMap: false);
+        var cell = PlayedLevel.Board.GetActiveNormalBlocks()[0];
+        Gallery.ItemsScene.Put(cell, NodeType.All);
+        game.Pass(1);
+        game.Tap(cell.SceneBlock.Object.OnScreen());
+        game.Pass(0.4f);
+        Assert.False(PlayedLevel.Scene.IsSceneIdle());
+        Developer.Panel.OnEndGame(true);
+        game.Until<VZ_UILevelPassView>();
         Assert.Empty(game.Faults);
     }
 

@@ -28,11 +28,8 @@ public sealed partial class VZ_CheatPanelMain
     /// <summary>Only while the level runs: later on, a loss would take the place of a win that is already being paid.</summary>
     public void OnEndGame(bool b)
     {
-        if (!QZ_NerraGameMain.IsGamePlaying || QZ_NerraGameMain.Instance.State != GameState.Running)
-            return;
-        if (b)
-            QZ_NerraGameMain.QZ_NerraScene.CurrentBoard.FinalPop();
-        QZ_NerraGameMain.Instance.Level.EndGame(b);
+        if (QZ_NerraGameMain.IsGamePlaying)
+            DrumoCoroutine.Instance.StartCoroutine(EndLevel(b));
     }
 
     public void SetAccumulateDays()
@@ -57,6 +54,20 @@ public sealed partial class VZ_CheatPanelMain
     }
 
     public void OnShowAllItem() => showAllItems = !showAllItems;
+
+    /// <summary>A locked scene is being reshuffled, moving on or already ending, and finishes that first.</summary>
+    private static IEnumerator<DrumoWaitForSeconds?> EndLevel(bool wins)
+    {
+        var (game, scene) = (QZ_NerraGameMain.Instance, QZ_NerraGameMain.QZ_NerraScene);
+        while (game.State == GameState.Running && scene.FSM!.IsInState(QZ_NerraSceneFSM.StateUniqueId.Locked))
+            yield return null;
+        if (game.State != GameState.Running)
+            yield break;
+        if (wins)
+            DrumoCoroutine.Instance.StartCoroutine(scene.FinishGame());
+        else
+            game.Level.EndGame(false);
+    }
 
     private void ShowLevelSource() => LevelSourceTxt.Value = bReadFromResource ? "备份关卡文件" : "正式ab中关卡文件";
 
