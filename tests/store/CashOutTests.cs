@@ -97,6 +97,31 @@ public sealed class CashOutTests
         Assert.Equal(0, game.PopupCount);
     }
 
+    [Theory]
+    [InlineData("US", 2, Cash, 5000, true)]
+    [InlineData("US", 2, Cash, 4999, false)]
+    [InlineData("ID", 2, Cash, 5000, true)]
+    [InlineData("US", 4, Coins, 5000, true)]
+    [InlineData("US", 4, Coins, 4999, false)]
+    public void Exactly_the_price_is_enough(string country, int cell, int item, int held, bool isEnough)
+    {
+        using var game = new CashGame("cash-page", country);
+        SetCount(item, held);
+        Redeem(game, cell);
+        Assert.Equal((isEnough, !isEnough), (game.Shows<RedeemStep>(), game.Shows<VZ_UIVerifyFailView>()));
+    }
+
+    [Fact]
+    public void An_order_shows_its_time_in_the_zone_of_the_clock()
+    {
+        var zone = TimeZoneInfo.CreateCustomTimeZone("east", new TimeSpan(7, 10, 0), null, null);
+        using var game = new HeadlessGame(new() { Scene = "cash", Clock = new SetClock(new DateTime(2024, 5, 1), zone) });
+        game.Tap("history");
+        game.Pass(2);
+        Manager.SetCashHistory("""{"money": [{"cash_id": 1, "created_at": "2024-04-30 20:00:00"}]}""");
+        Assert.Equal("05/01/2024 03:10AM", game.Until<VZ_TransactionCell>().DateTimeText.Value);
+    }
+
     [Fact]
     public void A_price_in_rupiah_may_be_larger_than_32_bits()
     {

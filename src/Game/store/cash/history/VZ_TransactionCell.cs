@@ -29,7 +29,7 @@ public sealed partial class VZ_TransactionCell : Component
         if (entry.Words("address") is { } address)
             Email.Value = isToWallet ? "ID:" + address.Split('_')[0] : "Email:" + address;
         if (entry.Time("created_at") is { } time)
-            DateTimeText.Value = time.ToLocalTime().ToString("MM/dd/yyyy hh:mmtt", CultureInfo.InvariantCulture);
+            DateTimeText.Value = Host.Current.DeviceClock.ToLocal(time).ToString("MM/dd/yyyy hh:mmtt", CultureInfo.InvariantCulture);
         if (entry.Whole("status") is { } status)
             for (var i = 0; i < Status.ChildCount; i++)
                 Status.Child(i).Active = i + 1 == (status == 0 ? BeingChecked : status);
