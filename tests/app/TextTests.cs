@@ -71,7 +71,7 @@ public sealed class TextTests : IDisposable
         label.Object.Active = false;
         Texts.ChangeLanguage(LanguageCode.ID);
         Assert.Equal("Tingkat $0.50", label.text);
-        Assert.Equal("", Label(LanguageEnum.end).text);
+        Assert.Equal(("", 169), (Label(LanguageEnum.end).text, (int)LanguageEnum.end));
     }
 
     [Fact]

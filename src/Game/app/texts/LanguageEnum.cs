@@ -137,6 +137,7 @@ public enum LanguageEnum
     Tutorial_3_1,
     Tutorial_3_2,
     Tutorial_4_1,
+    Tutorial_4_2,
     Tutorial_5_1,
     Tutorial_6_1,
     Tutorial_7_1,
