@@ -8,6 +8,7 @@ internal static class EventRules
     private const int FreeWheel = 1;
     private const int AdWheel = 2;
     private const int FirstOfAdWheel = 16;
+    private const int SlotsOfTheRing = 8;
 
     /// <summary>The one fragment that can be exchanged.</summary>
     private const int Wildcard = frag5;
@@ -85,7 +86,7 @@ internal static class EventRules
 
         check.Whole<GDELotteryItemData>("there is one prize, for at least one fragment 2005", rows => rows is [{ frag_id: Wildcard, frag_count: >= 1 }]);
 
-        check.Ids<GDELotterySpinData>(row => row.id, 1);
+        check.Ids<GDELotterySpinData>(row => row.id, 1, SlotsOfTheRing);
         check.Each<GDELotterySpinData>("slot 1 is the big win with 2005, and no other slot is", row => row.id == 1
             ? row is { is_frag: true, is_big_win: true, big_win_items: [Wildcard] }
             : !row.is_big_win);

@@ -41,7 +41,7 @@ internal static class PlayerRules
         Value(10, "is at least 1", value => value >= 1);
         Value(11, "is 5, as the offer of lives ends above 4", value => value == 5);
         Value(127, "is 0, or the review mode is on", value => value == 0);
-        Value(136, "is at least 1", value => value >= 1);
+        Value(136, "is 1 to 4, as the banners between the spins of a series count up to 3", value => value is >= 1 and <= 4);
         Value(137, "is at least 1", value => value >= 1);
 
         var count = LevelContent.MainLevels(check.Folders).Count();
