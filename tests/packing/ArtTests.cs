@@ -15,6 +15,15 @@ public sealed class ArtTests(SmallArt art) : IClassFixture<SmallArt>
     }
 
     [Fact]
+    public void A_missing_picture_is_one_error_unless_it_is_looked_for_in_an_atlas()
+    {
+        using var game = new HeadlessGame(new() { Assets = content, Scene = "" });
+        Assert.Null(VZ_GameAssetManager.Instance.LoadAtlasSprite("board", "gone"));
+        Assert.Null(content.Sprite("lost") ?? content.Sprite("lost"));
+        Assert.StartsWith("There is no picture \"lost\".", Assert.Single(game.Faults));
+    }
+
+    [Fact]
     public void A_picture_that_stretches_stays_whole()
     {
         var frame = content.Sprite("frame")!;

@@ -28,6 +28,11 @@ public sealed class AskedNamesTests : IDisposable
             audio.PostEvent(EventType.Bang);
             new Box { HurtEvent = "Crack", PopSounds = ["Pop", "Burst"] };
             panels.ShowPanel(isNew ? "XQ_Hello" : "XQ_Helo");
+            sound.PlaySFX(isCash ? "Clink" : "Pop");
+            sound.PlaySFX(Kind(item) == "cash" ? "Pop" : "Clank", 0.1f);
+            sound.PlaySFX(isCash ? sound.cashName : "Clonk");
+            Kit.Art(isOn ? "panel" : "pane");
+            Show(Kit.Art(name), isOn ? "on" : "off");
             """);
         Write("src/StandIns/Sheet.cs", """
             Kit.Label(new TextId("UI_Title_Hello"), 40);
@@ -42,6 +47,10 @@ public sealed class AskedNamesTests : IDisposable
                 "src/Game/View.cs:6: there is no sound 'Crack'",
                 "src/Game/View.cs:6: there is no sound 'Burst'",
                 "src/Game/View.cs:7: there is no panel 'XQ_Helo'",
+                "src/Game/View.cs:8: there is no sound 'Clink'",
+                "src/Game/View.cs:9: there is no sound 'Clank'",
+                "src/Game/View.cs:10: there is no sound 'Clonk'",
+                "src/Game/View.cs:11: there is no picture 'pane'",
                 "src/StandIns/Sheet.cs:2: there is no text 'Helo'",
             ],
             Check(host => host.Templates.RegisterPanel("XQ_Hello", () => new SceneObject())));

@@ -36,7 +36,7 @@ public sealed class ContentSource : AssetSource
     public static ContentSource BesideProgram() => new(Path.Combine(AppContext.BaseDirectory, "content"));
 
     /// <param name="name">The name alone, or with its folder where several folders have one of that name.</param>
-    public override Sprite? Sprite(string name) => sprites.GetValueOrDefault(name) ?? Missing<Sprite>("picture", name);
+    public override Sprite? Sprite(string name) => sprites.GetValueOrDefault(name) ?? Missing<Sprite>("picture", name, isError: true);
 
     public override IReadOnlyList<Sprite> Sprites(string atlas) => atlases.GetValueOrDefault(atlas) ?? [];
 
@@ -55,10 +55,15 @@ public sealed class ContentSource : AssetSource
         !Storage.LeadsOut(path) && File.Exists(PathOf(path)) ? NeededFile.Read(PathOf(path), File.ReadAllBytes) : null;
 
     /// <summary>Says so once for each name; whoever asked goes on without.</summary>
-    private T? Missing<T>(string kind, string name) where T : class
+    private T? Missing<T>(string kind, string name, bool isError = false) where T : class
     {
-        if (missing.Add($"{kind} {name}") && Host.IsRunning)
-            Host.Current.Log.Warning($"There is no {kind} \"{name}\".");
+        if (!missing.Add($"{kind} {name}") || !Host.IsRunning)
+            return null;
+        var line = $"There is no {kind} \"{name}\".";
+        if (isError)
+            Host.Current.Log.Error(line);
+        else
+            Host.Current.Log.Warning(line);
         return null;
     }
 

@@ -12,6 +12,10 @@ namespace Content;
 /// </summary>
 public sealed partial class AskedNames
 {
+    /// <summary>A pattern for an argument that is a name, or a choice as in <c>isCash ? "A" : "B"</c>.</summary>
+    private const string FirstArgument = $"""(?:(?:[^(),?]|\([^()]*\))+\? {Value} : )?{Value}[,)]""";
+    private const string Value = """(?:"(?<name>[^"]*)"|[\w.]+)""";
+
     /// <summary>Commands that are posted like sounds. A sound of that name would make them audible.</summary>
     private static readonly HashSet<string> Commands =
         ["StopBgm", "PlayMatchBgm", "ResumeMatchBgm", "StopPuzzleSFX", "StopWallPaper", "WindEnd", "Mute", "PauseBgm"];
@@ -117,11 +121,11 @@ public sealed partial class AskedNames
     [GeneratedRegex(@"[/\\](?:bin|obj)[/\\]")]
     private static partial Regex Generated();
 
-    [GeneratedRegex("""\b(?:Sprite|Kit\.(?:Art|Picture|Decor|Board|Halves|SlotIcon))\("(?<name>[^"]*)"[,)]""")]
+    [GeneratedRegex($"""\b(?:Sprite|Kit\.(?:Art|Picture|Decor|Board|Halves|SlotIcon))\({FirstArgument}""")]
     private static partial Regex Picture();
 
     [GeneratedRegex(
-        """(?:PlaySFX\("|PostEvent\([\w.]*EventType\.|EventType GetClickEvent\(\) => [\w.]*EventType\.|"""
+        $"""PlaySFX\({FirstArgument}|(?:PostEvent\([\w.]*EventType\.|EventType GetClickEvent\(\) => [\w.]*EventType\.|"""
         + """(?:SoundName|ClickEvent|HurtEvent|PopEvent) = ")(?<name>\w+)|(?:PopSounds|SoundEffects) = \[(?:"(?<name>\w+)",? ?)+""")]
     private static partial Regex Sound();
 
