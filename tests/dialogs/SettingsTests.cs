@@ -8,13 +8,15 @@ public sealed class SettingsTests
 {
     private const string Retry = "UI_Button_Retry2", Quit = "UI_Button_Quit";
 
-    [Fact]
-    public void The_switches_act_at_once_and_hold_after_a_restart()
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void The_switches_act_at_once_and_hold_after_a_restart(int tapsOnSound, bool hasSound)
     {
         using var rig = new DialogRig();
         var fades = Hear<MusicVolumeEvent>();
         Panels.ShowPanel(VZ_UISettingView.Panel);
-        foreach (var row in (string[])["UI_Common_Music", "UI_Common_Sound", "UI_Common_Notifications", "UI_Common_Sound"])
+        foreach (var row in (string[])["UI_Common_Music", "UI_Common_Notifications", .. Enumerable.Repeat("UI_Common_Sound", tapsOnSound)])
             rig.Tap(row);
         Assert.Equal([new(0, 0.5f)], fades);
 
@@ -22,7 +24,7 @@ public sealed class SettingsTests
         rig.Pass(1);
         var view = Panels.ShowPanel<VZ_UISettingView>(VZ_UISettingView.Panel)!;
         rig.Step(2);
-        Assert.Equal((false, true, false), (view.Musics[0].Active, view.Sounds[0].Active, view.SettingMark!.Active));
+        Assert.Equal((false, hasSound, false), (view.Musics[0].Active, view.Sounds[0].Active, view.SettingMark!.Active));
     }
 
     [Theory]

@@ -28,7 +28,10 @@ public sealed class PopupChainTests
         if (due.Contains("rush"))
             UnlockRush();
         if (due.Contains("queue"))
-            Status.GetRewardList().AddRange(new RewardList([GiftType.UnlimitedLive], [1]), new RewardList([GiftType.Coins], [5]));
+        {
+            Status.AddRewardList(new RewardList([GiftType.UnlimitedLive], [1]));
+            Status.AddRewardList(new RewardList([GiftType.Coins], [5]));
+        }
 
         Assert.Equal(popups, game.WatchPopups(9));
         Assert.Equal(due.Contains("cash") && !popups.Contains(Cash), VZ_UserStatusManager.bNeedShowDollar);

@@ -23,6 +23,7 @@ public sealed class ConsentTests
         Assert.Null(rig.Host.Scenes.FindObject("PrivacyLink"));
 
         rig.Tap(button);
+        Assert.Contains($"\"GDPR_Consent_WRB\":\"{answer}\"", System.Text.Encoding.UTF8.GetString(rig.Host.Storage.Read("preferences.json") ?? []));
         Assert.Equal(told, rig.World.Ads.Calls.Select(ServicesRig.Line));
         Assert.Null(rig.Host.Scenes.Find<QZ_MonetizationPolicyControl>());
         Assert.StartsWith($"Track GDPR int01={reported}", ServicesRig.Line(rig.World.ProfileTracker.Calls[^1]));

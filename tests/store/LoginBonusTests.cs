@@ -46,6 +46,7 @@ public sealed class LoginBonusTests
             foreach (var (index, press) in presses.Index())
                 Take(game, index == 0 ? day : "today", press);
         }));
+        Assert.Equal(Count(Cash), Status.GetLoginBonusDollar());
 
         game.Tap("today");
         var view = game.Until<VZ_UILoginBonusView>();

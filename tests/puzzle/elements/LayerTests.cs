@@ -24,6 +24,19 @@ public sealed class LayerTests
         Assert.Equal([(1, true, 2), (null, true, 2), (null, false, 1)], left);
     }
 
+    [Theory]
+    [InlineData("Normal Red", 1)]
+    [InlineData("Normal Red + Chain 1", 2)]
+    [InlineData("Normal Red + Chain2 1", 2)]
+    public void A_chained_tile_does_not_fall(string above, int row)
+    {
+        using var rig = Rig($"cell x : {above}", ". x .\n. B .");
+        var tile = rig.Cell(1, 2).StayingNode!;
+        rig.Remove(rig.Cell(1, 1));
+        rig.Rest();
+        Assert.Equal(row, tile.Coord.y);
+    }
+
     [Fact]
     public void Ice_that_survives_a_hit_shields_the_popsicle()
     {

@@ -115,6 +115,7 @@ public sealed class FlowTests
 
     [Theory]
     [InlineData(0, 0, 0.5f)]
+    [InlineData(7, 70, 0.5f)]
     [InlineData(15, 100, 0.5f)]
     [InlineData(30, 100, 0.75f)]
     public void Left_over_moves_are_paid_before_the_logo_comes(int moves, int coins, float seconds)

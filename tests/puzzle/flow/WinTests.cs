@@ -75,6 +75,22 @@ public sealed class WinTests
         Assert.Empty(rig.Faults);
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_win_books_the_stars_that_were_earned(int stars)
+    {
+        using var rig = new LevelRig(text: Items.Rest.Open);
+        rig.UntilIdle();
+        var level = LevelRig.Game.Level;
+        QZ_NerraGameMain.GameStatistics.GamePuzzleInfo.AddScore(level.Data!.StarScore[stars - 1]);
+        LevelRig.Game.SetMoveStep(0);
+        level.EndGame(true);
+        rig.Until<VZ_UILevelPassView>();
+        rig.Restart();
+        Assert.Equal(stars, VZ_UserDataManager.Instance.LevelDataSave.GetLevelStarNum(Level));
+    }
+
     [Fact]
     public void The_hint_to_tap_shows_only_while_a_tap_helps()
     {

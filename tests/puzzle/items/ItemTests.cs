@@ -37,6 +37,28 @@ public sealed class ItemTests
     }
 
     [Fact]
+    public void Each_item_of_a_turn_adds_five_to_what_scores_after_it_and_the_next_turn_begins_anew()
+    {
+        using var rig = new LevelRig(text: Rest.Open);
+        rig.UntilIdle();
+        var (info, cell) = (QZ_NerraGameMain.GameStatistics.GamePuzzleInfo, LevelRig.Board.GetBlock(1, 4)!);
+        Gallery.ItemsScene.Put(cell, H1);
+        rig.Step(2);
+        rig.Tap(cell);
+        rig.Until(() => info.Score > 0);
+        Assert.Equal(105, ScoreOf(100));
+        rig.UntilIdle();
+        Assert.Equal(100, ScoreOf(100));
+
+        int ScoreOf(int points)
+        {
+            var before = info.Score;
+            info.AddScore(points);
+            return info.Score - before;
+        }
+    }
+
+    [Fact]
     public void A_wood_block_stops_one_half_of_a_rocket()
     {
         using var rig = new LevelRig(text: Rest.Open);
