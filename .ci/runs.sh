@@ -75,12 +75,12 @@ run ad-shop game --scene ad-shop --ads reward --tap Watch@AdShop+1.2 --tap UI_Bu
 
 run lotto game --scene lotto/numbers --tap QuickPick@Chosen+0.6 --shot lotto-red-ball.png@+0.8
 
-# --developer prints the whole log, so only the exit code counts here.
+# --developer prints the rest of the log to the standard output; its errors go where they always go.
 developer_panel() {
   local page steps=()
   for page in Items Level Numbers Server Lottery System; do
     steps+=(--tap "Pages/$page@+0.5" --shot "developer-${page,,}.png@+0.6")
   done
-  game --developer --level 3 --tap DEV@HUD+2 "${steps[@]}" --tap "Open the log@+0" --shot developer-log.png@+0.6 2>/dev/null
+  game --developer --level 3 --tap DEV@HUD+2 "${steps[@]}" --tap "Open the log@+0" --shot developer-log.png@+0.6 >/dev/null
 }
 run developer developer_panel

@@ -47,7 +47,7 @@ static int Play(CommandLine options)
         var text = $"{line.Kind}: {line.Text}\n{line.Trace}".TrimEnd();
         logFile.Write($"{host.Clock.Now,8:0.00} {text}");
         if (options.Game.Developer || HarmlessErrors.IsFault(line))
-            Console.Error.WriteLine(text);
+            (HarmlessErrors.IsFault(line) ? Console.Error : Console.Out).WriteLine(text);
     };
     StartOptions.Current = options.Game;
     BuildSettings.CheckAddresses();
