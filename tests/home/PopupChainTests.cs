@@ -28,14 +28,10 @@ public sealed class PopupChainTests
         if (due.Contains("rush"))
             UnlockRush();
         if (due.Contains("queue"))
-        {
-            Status.AddRewardList(new RewardList([GiftType.UnlimitedLive], [1]));
-            Status.AddRewardList(new RewardList([GiftType.Coins], [5]));
-        }
+            Status.GetRewardList().AddRange(new RewardList([GiftType.UnlimitedLive], [1]), new RewardList([GiftType.Coins], [5]));
 
         Assert.Equal(popups, game.WatchPopups(9));
         Assert.Equal(due.Contains("cash") && !popups.Contains(Cash), VZ_UserStatusManager.bNeedShowDollar);
-        game.Restart();
         Assert.Empty(Status.GetRewardList());
         Assert.Empty(game.Faults);
     }
