@@ -46,8 +46,10 @@ static int Play(CommandLine options)
         failed |= line.Kind == LogKind.Exception;
         var text = $"{line.Kind}: {line.Text}\n{line.Trace}".TrimEnd();
         logFile.Write($"{host.Clock.Now,8:0.00} {text}");
-        if (options.Game.Developer || HarmlessErrors.IsFault(line))
-            (HarmlessErrors.IsFault(line) ? Console.Error : Console.Out).WriteLine(text);
+        if (HarmlessErrors.IsFault(line))
+            Console.Error.WriteLine(text);
+        else if (options.Game.Developer)
+            Console.WriteLine(text);
     };
     StartOptions.Current = options.Game;
     BuildSettings.CheckAddresses();

@@ -37,7 +37,7 @@ internal static class Published
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Raylib_cs.Color.Black);
         Raylib.EndDrawing();
-        Console.Error.WriteLine(GameWindow.FirstFrameNote);
+        Console.WriteLine(GameWindow.FirstFrameNote);
         Raylib.CloseWindow();
         return 0;
     }
@@ -46,12 +46,12 @@ internal static class Published
     private static double Run(string program, params string[] arguments)
     {
         var start = Stopwatch.GetTimestamp();
-        using var process = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardError = true })!;
-        while (process.StandardError.ReadLine() is { } line)
+        using var process = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true })!;
+        while (process.StandardOutput.ReadLine() is { } line)
             if (line.EndsWith(GameWindow.FirstFrameNote, StringComparison.Ordinal))
             {
                 var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
-                process.StandardError.ReadToEnd();
+                process.StandardOutput.ReadToEnd();
                 process.WaitForExit();
                 return seconds;
             }

@@ -110,13 +110,7 @@ public sealed partial class VZ_GameInitLoading
         if (VZ_UserStatusManager.Instance.GetStaminaCount() < 0)
             return false;
         StartGameButton.Enabled = false;
-        var rush = QZ_LevelRushManager.Instance;
-        if (rush.IsOpen)
-            rush.Refresh();
-        if (rush.IsFirstUnlocked)
-            ShowLevelRushView(ShowStartLevelView, ShowStartLevelView);
-        else
-            ShowStartLevelView();
+        QZ_LevelRushManager.Instance.LeadToStartView(ShowLevelRushView, ShowStartLevelView);
         return true;
     }
 

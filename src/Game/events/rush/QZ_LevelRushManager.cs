@@ -37,6 +37,18 @@ public sealed class QZ_LevelRushManager : Singleton<QZ_LevelRushManager>
 
     public void Refresh() => Activity.Refresh();
 
+    /// <summary>The way to a level's start view: refreshes the rush, and shows its ladder first if it is new.</summary>
+    /// <param name="showLadder">Is given what follows the ladder's button and its cross.</param>
+    public void LeadToStartView(Action<Action, Action> showLadder, Action showStartView)
+    {
+        if (IsOpen)
+            Refresh();
+        if (IsFirstUnlocked)
+            showLadder(showStartView, showStartView);
+        else
+            showStartView();
+    }
+
     public void SetRushLevel(int level) => Activity.SetRushLevel(level);
 
     public void IncreaseLevel()

@@ -97,16 +97,7 @@ public partial class QZ_GameMain
     }
 
     /// <summary>When the level rush has just been unlocked, its ladder comes first.</summary>
-    public void ShowStartLevelView()
-    {
-        var rush = QZ_LevelRushManager.Instance;
-        if (rush.IsOpen)
-            rush.Refresh();
-        if (rush.IsFirstUnlocked)
-            ShowLevelRushView(OpenStartLevelView, OpenStartLevelView);
-        else
-            OpenStartLevelView();
-    }
+    public void ShowStartLevelView() => QZ_LevelRushManager.Instance.LeadToStartView(ShowLevelRushView, OpenStartLevelView);
 
     public void ShowLevelRushView(Action? playAction, Action? closeAction) => VZ_UILevelRushView.Open(playAction, closeAction);
 

@@ -5,7 +5,7 @@ using System.Globalization;
 /// <param name="Title">In the player's language.</param>
 /// <param name="Price">In dollars.</param>
 /// <param name="Grant">Gives and saves the goods inside the call.</param>
-/// <param name="AnnouncesEnd">Whether the grant raises one of the events for which the map's start-up chain waits.</param>
+/// <param name="AnnouncesEnd">Whether the grant, or the view that it opens, raises an event of its own for the end of the purchase.</param>
 public sealed record StoreProduct(string Id, string Title, decimal Price, Action Grant, bool AnnouncesEnd)
 {
     public const string NoAds = "no_ads", WeeklyCard = "weekly_card", UnlimitedLives = "unlimited_2h";

@@ -74,7 +74,10 @@ public sealed partial class VZ_UserSocialManager
 
     private static void GiveInputBack() => MarloEventManager.Instance.Raise(new BlockUserInput(false));
 
-    /// <summary>Tells the map that a receipt stored by an earlier run is settled. After a fresh purchase the event would close the shop.</summary>
+    /// <summary>
+    /// Raises the event for the end of a purchase that an earlier run has stored. The map's start-up chain does not wait for it, but for the
+    /// check itself. After a fresh purchase the event would close the shop.
+    /// </summary>
     private static void ReleaseStartupChain(string receipt)
     {
         if (receipt != StorePurchase.Instance.FreshReceipt)

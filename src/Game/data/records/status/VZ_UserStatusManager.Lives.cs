@@ -1,6 +1,6 @@
 using System.Globalization;
+using static VZ_GameValueManager;
 using StatusType = VZ_UserStatus.StatusType;
-using ValueID = VZ_GameValueManager.ValueID;
 
 /// <summary>Lives and magic that come back with time, counted in UTC from a stored reference, and unlimited lives.</summary>
 public sealed partial class VZ_UserStatusManager
@@ -82,6 +82,4 @@ public sealed partial class VZ_UserStatusManager
         var from = HaveUnlimitedStamina() ? ToTime(GetUnlimitedStaminaTicks()) : Now;
         SetUnlimitedStaminaTicks(from.AddMinutes(minutes).Ticks);
     }
-
-    private static int Value(ValueID id) => VZ_GameValueManager.Instance.GetValue(id).Value;
 }

@@ -9,6 +9,9 @@ public sealed partial class VZ_GameValueManager : SimpleSingleton<VZ_GameValueMa
 
     public Table<GDEvalueData, VZ_GameDataValue> ValueDic { get; } = new(SchemaValue);
 
+    /// <summary>The number in the id's row, in short: for a file that reads many, with <c>using static</c>.</summary>
+    public static int Value(ValueID id) => Instance.GetValue(id).Value;
+
     public VZ_GameDataValue GetValue(ValueID id) => GetValue((int)id);
 
     /// <summary>The row of the id, and row 0 for an id without one.</summary>

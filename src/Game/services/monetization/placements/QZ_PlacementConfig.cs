@@ -1,5 +1,5 @@
 using System.Text.Json.Serialization;
-using ValueID = VZ_GameValueManager.ValueID;
+using static VZ_GameValueManager;
 
 namespace Quarvel.Air.Monetization;
 
@@ -39,8 +39,6 @@ public sealed class QZ_PlacementConfig
         if (videosADay <= Value(ValueID.m1))
             return (uint)Value(ValueID.cd1);
         return videosADay <= Value(ValueID.m2) ? (uint)Value(ValueID.cd2) : null;
-
-        static int Value(ValueID id) => VZ_GameValueManager.Instance.GetValue(id).Value;
     }
 
     /// <summary>Of two rows with one id the later holds.</summary>

@@ -197,8 +197,6 @@ public sealed partial class VZ_UIStartLevelView : VZ_UIMoveAnimationView
         video?.Forget();
     }
 
-    private static int Value(ValueID id) => VZ_GameValueManager.Instance.GetValue(id).Value;
-
     private static void ShowRestoreLifeView()
     {
         QZ_AnalyticsUtility.ClickIcon(QZ_AnalyticsData.EInteractionIcon.MainLife);

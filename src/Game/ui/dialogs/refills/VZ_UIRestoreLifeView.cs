@@ -103,8 +103,6 @@ public sealed partial class VZ_UIRestoreLifeView : VZ_UIMoveAnimationView
         MarloEventManager.Instance.RemoveListener<AdRestoreLifeEarlyFinishEvent>(OnAdEarlyFinish);
     }
 
-    private static int Value(ValueID id) => VZ_GameValueManager.Instance.GetValue(id).Value;
-
     private static void OnVideoEnded(bool isRewarded)
     {
         var bus = MarloEventManager.Instance;
