@@ -128,8 +128,11 @@ internal sealed partial class Watch(MonkeyGame game)
     private void CheckTexts()
     {
         foreach (var item in game.Host.DrawOrder.BackToFront())
-            if (item.Graphic is Text { ReadsTags: true } text && Nonsense().IsMatch(text.Value))
+            if (item.Graphic is Text { ReadsTags: true } text && Nonsense().IsMatch(text.Value) && !IsLifeCost(text.Object))
                 throw new MonkeyFaultException($"{text.Object.Path} shows nonsense:\n{text.Value}");
+
+        // The one number that is meant to be below zero.
+        static bool IsLifeCost(SceneObject label) => label.GetInParents<VZ_UISettingView>()?.LifeCosts.Contains(label.Parent!) == true;
     }
 
     [GeneratedRegex("<.*?>")]
