@@ -11,16 +11,11 @@ internal static unsafe partial class X11
     private static Action<ButtonChange>? heard;
     private static delegate* unmanaged<nint, ButtonEvent*, nint, int> convert;
 
-    /// <summary>Whether a window can be opened at all. Raylib does not ask, and would end the process.</summary>
-    public static bool HasScreen()
-    {
-        if (!OperatingSystem.IsLinux())
-            return true;
-        if (!NativeLibrary.TryLoad(Core, out _) || XOpenDisplay(0) is not (not 0 and var display))
-            return false;
-        XCloseDisplay(display);
-        return true;
-    }
+    /// <summary>
+    /// Whether a window can be opened at all. Raylib does not ask, and would end the process. The connection stays open: a server that
+    /// loses its only client resets, and would turn Raylib away meanwhile.
+    /// </summary>
+    public static bool HasScreen() => !OperatingSystem.IsLinux() || NativeLibrary.TryLoad(Core, out _) && XOpenDisplay(0) != 0;
 
     /// <summary>
     /// Tells of the primary button in the open window. Only one connection to the server can have a window's clicks, so this listens
@@ -49,9 +44,6 @@ internal static unsafe partial class X11
 
     [LibraryImport(Core)]
     private static partial nint XOpenDisplay(nint name);
-
-    [LibraryImport(Core)]
-    private static partial int XCloseDisplay(nint display);
 
     [LibraryImport(Core)]
     private static partial delegate* unmanaged<nint, ButtonEvent*, nint, int> XESetWireToEvent(

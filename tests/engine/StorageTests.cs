@@ -47,6 +47,10 @@ public sealed class StorageTests : IDisposable
     {
         Directory.CreateDirectory(PathOf("preferences.json.new"));
         var host = new Host(new HostOptions { Storage = new Storage(folder.FullName) });
+        using var refused = new ManualResetEventSlim();
+        host.Storage.Refused += _ => refused.Set();
+        // Makes sure that the refusal comes from the writer's own thread.
+        host.Ended += _ => refused.Wait(TimeSpan.FromSeconds(10));
         host.Preferences.Set("sound", 1);
         host.Dispose();
         Assert.StartsWith("preferences.json could not be saved", Assert.Single(host.Log.Lines).Text);
